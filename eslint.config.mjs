@@ -1,0 +1,22 @@
+import reactHooks from 'eslint-plugin-react-hooks';
+import {defineConfig} from 'eslint/config';
+import tseslint from 'typescript-eslint';
+
+export default defineConfig(
+  {ignores: ['dist', 'android', 'node_modules', '.expo', '.cache']},
+  tseslint.configs.recommended,
+  reactHooks.configs.flat.recommended,
+  {
+    files: ['src/**/*.{ts,tsx}', 'demo/**/*.ts', 'tests/**/*.ts'],
+    rules: {
+      '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        {argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true},
+      ],
+      // An animation's shared value is written through its `value`; the rule takes that for a mutation.
+      'react-hooks/immutability': 'off',
+    },
+  },
+  {files: ['**/*.{js,cjs}'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
+);

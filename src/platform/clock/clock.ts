@@ -1,0 +1,97 @@
+type Timer = {due: number; interval?: number; run: () => void; handle?: ReturnType<typeof setTimeout>};
+export type CancelTimer = () => void;
+
+// Longer delays overflow the host's timers and fire at once.
+const LONGEST_HOST_DELAY = 2 ** 31 - 1;
+
+let deviceOffset = 0;
+let monotonicOffset = 0;
+const timers = new Set<Timer>();
+
+/**
+ * Device time, monotonic time and timers. The two clocks are apart: a viewer who changes the
+ * device's date moves `now`, never `monotonicNow`.
+ */
+export const clock = {
+  now: () => Date.now() + deviceOffset,
+  monotonicNow: () => performance.now() + monotonicOffset,
+  after(delay: number, run: () => void): CancelTimer {
+    return start({due: clock.monotonicNow() + Math.max(0, delay), run});
+  },
+  every(interval: number, run: () => void): CancelTimer {
+    return start({due: clock.monotonicNow() + interval, interval, run});
+  },
+  sleep: (delay: number) => new Promise<void>(resolve => void clock.after(delay, resolve)),
+};
+
+/** What tests and the console use to move time. */
+export const clockControls = {
+  /** Moves both clocks and fires the timers on the way, in their order. */
+  async advance(milliseconds: number) {
+    const target = clock.monotonicNow() + milliseconds;
+    for (;;) {
+      const next = earliestTimer();
+      if (!next || next.due > target) break;
+      shift(next.due - clock.monotonicNow());
+      fire(next);
+      await settle();
+    }
+    shift(target - clock.monotonicNow());
+    for (const timer of timers) schedule(timer);
+    await settle();
+  },
+  /** Sets the device's date and time, as the viewer can; nothing else moves. */
+  set(time: number | string | Date) {
+    deviceOffset = new Date(time).getTime() - Date.now();
+  },
+  reset() {
+    deviceOffset = 0;
+    monotonicOffset = 0;
+    for (const timer of timers) schedule(timer);
+  },
+};
+
+function shift(milliseconds: number) {
+  if (milliseconds <= 0) return;
+  deviceOffset += milliseconds;
+  monotonicOffset += milliseconds;
+}
+
+function earliestTimer() {
+  let earliest: Timer | undefined;
+  for (const timer of timers) if (!earliest || timer.due < earliest.due) earliest = timer;
+  return earliest;
+}
+
+function start(timer: Timer): CancelTimer {
+  timers.add(timer);
+  schedule(timer);
+  return () => {
+    clearTimeout(timer.handle);
+    timers.delete(timer);
+  };
+}
+
+function schedule(timer: Timer) {
+  clearTimeout(timer.handle);
+  const delay = Math.max(0, timer.due - clock.monotonicNow());
+  timer.handle = setTimeout(
+    () => (clock.monotonicNow() + 1 < timer.due ? schedule(timer) : fire(timer)),
+    Math.min(delay, LONGEST_HOST_DELAY),
+  );
+}
+
+function fire(timer: Timer) {
+  clearTimeout(timer.handle);
+  if (timer.interval === undefined) timers.delete(timer);
+  else {
+    timer.due += Math.max(1, timer.interval);
+    schedule(timer);
+  }
+  timer.run();
+}
+
+/** Lets promise chains that a timer started go on before time moves again. */
+async function settle() {
+  for (let turn = 0; turn < 10; turn++) await Promise.resolve();
+}
