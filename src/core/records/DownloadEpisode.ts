@@ -1,0 +1,33 @@
+export type DownloadStatus = 'queued' | 'downloading' | 'paused' | 'completed' | 'failed';
+
+/** One downloaded or downloading episode. */
+export type DownloadEpisode = {
+  /** The episode's `chapterId`, and the id of its download task. */
+  id: string;
+  seriesId: string;
+  vid?: string;
+  position: number;
+  bytePosterUrl?: string;
+  videoUrl: string;
+  status: DownloadStatus;
+  /** From 0 to 1. */
+  progress: number;
+  downloadedBytes: number;
+  totalBytes: number;
+  subtitleLang: string | null;
+  subtitlePath: string | null;
+};
+
+/** What the screens show of a downloaded series while offline. */
+export type DownloadSeriesMeta = {
+  name: string;
+  description: string;
+  coverUrl: string;
+  /** Episodes of the series, not of the download. */
+  totalEpisodes: number;
+  resizeMode?: string;
+  seriesType?: string;
+};
+
+/** Where the viewer is in a downloaded series. */
+export type OfflineHistoryEntry = {lastEpisodePosition: number; finished: boolean};

@@ -1,0 +1,31 @@
+export enum EExclusiveTeaserGroup {
+  Control = 'control',
+  Test = 'test',
+}
+
+export enum EExclusiveTeaserType {
+  AlternativeEnding = 'alternative_ending',
+  BehindTheScenes = 'behind_the_scenes',
+  ExclusivePart = 'exclusive_part',
+}
+
+/** The continuation of one finished series. Times are the server's, in ms since 1970. */
+export type ExclusiveTeaserRelease = {
+  finishedAt: number;
+  releaseAt: number;
+  /** Shown once after the finale; not offered again. */
+  shownAt?: number;
+  openedAt?: number;
+  remindedAt?: number;
+};
+
+export type ExclusiveTeaserRecord = {
+  group: EExclusiveTeaserGroup;
+  assignedAt: number;
+  assignedSeriesId: string;
+  /** By series id, in the order of their finales. */
+  releases: Record<string, ExclusiveTeaserRelease>;
+};
+
+/** An entry of the remote list of series that have a continuation. */
+export type ExclusiveTeaserSeriesEntry = {seriesId: string; type?: EExclusiveTeaserType; coverUrl?: string};

@@ -1,0 +1,13 @@
+/** A watch event kept until it can be sent. */
+export type OfflineWatchEvent = {
+  /** Type, series id and episode id joined by colons. */
+  id: string;
+  type: 'media-play' | 'media-complete';
+  seriesId: string;
+  episodeId: string;
+  episodePosition: number;
+  totalEpisodes: number;
+  eventTime: string;
+  isSeriesFinished: boolean;
+  durationSeconds?: number;
+};

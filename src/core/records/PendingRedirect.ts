@@ -1,0 +1,11 @@
+/** A series that a link wants in the player. */
+export type PendingPlayerRedirect = {
+  videoId: string;
+  /** Where analytics say the opening came from. */
+  place: string;
+  /** The link came with the install, not with a tap in the running app. */
+  deferred: boolean;
+};
+
+/** A screen that a link wants open. */
+export type PendingScreenRedirect = {screen: string; tvCode?: string};

@@ -1,0 +1,30 @@
+import {type SeriesRecord} from './SeriesRecord';
+
+/** A card of a Home section: a copy of the series' card fields, with tag titles instead of tag ids. */
+export type SectionItem = Pick<
+  SeriesRecord,
+  | 'videoId'
+  | 'name'
+  | 'originalName'
+  | 'likes'
+  | 'coverUrl'
+  | 'clearCover'
+  | 'logoUrl'
+  | 'squareCover'
+  | 'coverBlurHash'
+  | 'isExclusive'
+  | 'isGoldExclusive'
+  | 'isPrePremiere'
+  | 'isRemoveContentApp'
+  | 'newUntil'
+  | 'releaseDate'
+  | 'description'
+  | 'byteVideoLangs'
+  | 'episodeParts'
+  | 'tags'
+> & {
+  order: number;
+  /** "video" for series. */
+  type: string;
+  isAiRecommended?: boolean;
+};

@@ -1,0 +1,13 @@
+import {type SectionItem} from './SectionItem';
+import {type SeriesLocalizations} from './SeriesRecord';
+
+/** A document of `topCharts/{period}/data` or of the next-generation chart. */
+export type TopChartEntry = Omit<SectionItem, 'type' | 'isAiRecommended'> & {
+  localization?: SeriesLocalizations;
+};
+
+export type TopChartByPeriod = {
+  weekly: TopChartEntry[];
+  monthly: TopChartEntry[];
+  yearly: TopChartEntry[];
+};
