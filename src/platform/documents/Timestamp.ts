@@ -1,0 +1,9 @@
+/** A point in time as the database stores it. A plain record, so that the store can hold it. */
+export type Timestamp = {seconds: number; nanoseconds: number};
+
+export const timestampFromMillis = (milliseconds: number): Timestamp => {
+  const seconds = Math.floor(milliseconds / 1000);
+  return {seconds, nanoseconds: Math.round((milliseconds - seconds * 1000) * 1e6)};
+};
+
+export const timestampToMillis = ({seconds, nanoseconds}: Timestamp) => seconds * 1000 + nanoseconds / 1e6;
