@@ -1,0 +1,5 @@
+export const EANALYTICS_USER_ATTRIBUTES = {
+  TEASER_TEST_GROUP: 'teaser_test_group',
+} as const;
+export type EANALYTICS_USER_ATTRIBUTES =
+  (typeof EANALYTICS_USER_ATTRIBUTES)[keyof typeof EANALYTICS_USER_ATTRIBUTES];

@@ -1,0 +1,9 @@
+export const ECUSTOMER_IO_USER_ATTRIBUTES = {
+  CRM_AB_GROUP: 'crm_ab_group',
+  TIMEZONE: 'timezone',
+  LOCALIZATION_ID: 'localization_id',
+  FOREGROUND: 'foreground',
+  MARKETING_CONSENT: 'marketing_consent',
+} as const;
+export type ECUSTOMER_IO_USER_ATTRIBUTES =
+  (typeof ECUSTOMER_IO_USER_ATTRIBUTES)[keyof typeof ECUSTOMER_IO_USER_ATTRIBUTES];

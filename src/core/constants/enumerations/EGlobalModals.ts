@@ -1,0 +1,11 @@
+import {namesAsTexts} from '../namesAsTexts';
+
+export const EGlobalModals = namesAsTexts(
+  'ContactUsModal',
+  'NewRateUsModal',
+  'FeedbackRatingModal',
+  'FeedbackReasonsModal',
+  'PqSatisfactionModal',
+  'WhatsAppMarketingConsentModal',
+);
+export type EGlobalModals = (typeof EGlobalModals)[keyof typeof EGlobalModals];

@@ -1,0 +1,5 @@
+import {namesAsTexts} from '../namesAsTexts';
+
+export const EOnboardingLoaderVariant = namesAsTexts('A', 'B');
+export type EOnboardingLoaderVariant =
+  (typeof EOnboardingLoaderVariant)[keyof typeof EOnboardingLoaderVariant];
