@@ -1,0 +1,26 @@
+import {defineConfig} from '@playwright/test';
+
+import {bundledChromium} from './tests/browser/chromium';
+
+const port = Number(process.env.TEST_PORT ?? 4173);
+
+export default (async () =>
+  defineConfig({
+    testDir: 'tests/browser',
+    timeout: 60_000,
+    fullyParallel: true,
+    workers: process.env.CI ? 4 : 3,
+    reporter: 'list',
+    use: {
+      baseURL: `http://localhost:${port}/`,
+      viewport: {width: 375, height: 812},
+      hasTouch: true,
+      trace: 'retain-on-failure',
+      launchOptions: await bundledChromium(),
+    },
+    webServer: {
+      command: `node scripts/serveBuild.mjs ${port}`,
+      url: `http://localhost:${port}/`,
+      reuseExistingServer: false,
+    },
+  }))();

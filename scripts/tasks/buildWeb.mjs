@@ -1,0 +1,33 @@
+import {createHash} from 'node:crypto';
+import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+
+import {run} from './run.mjs';
+
+const stamp = 'dist/.built-from';
+const sources = ['src', 'demo', 'public', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+
+/** Builds the production web app into dist/ unless nothing has changed since the last time. */
+export async function buildWeb() {
+  const state = fingerprint();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return;
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
+    CI: '1',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  });
+  writeFileSync(stamp, state);
+}
+
+function fingerprint() {
+  const hash = createHash('sha256');
+  const add = path => {
+    const stats = statSync(path);
+    if (stats.isDirectory()) for (const name of readdirSync(path).sort()) add(join(path, name));
+    else hash.update(`${path} ${stats.size} ${stats.mtimeMs}\n`);
+  };
+  for (const source of sources) if (existsSync(source)) add(source);
+  for (const [name, value] of Object.entries(process.env).sort())
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}\n`);
+  return hash.digest('hex');
+}
