@@ -1,0 +1,9 @@
+import {type ViewStyle} from 'react-native';
+
+import {type BorderInsets, hasBorder} from './borderInsets';
+
+export const getGradientBackgroundStyle = (image: string, insets: BorderInsets) =>
+  ({
+    backgroundImage: image,
+    ...(hasBorder(insets) && {backgroundRepeat: 'no-repeat'}),
+  }) as ViewStyle;
