@@ -1,12 +1,14 @@
-export enum EContentFlow {
-  AiSeries = 'ai_series',
-  LiveAction = 'live_action',
-}
+export const EContentFlow = {
+  AiSeries: 'ai_series',
+  LiveAction: 'live_action',
+} as const;
+export type EContentFlow = (typeof EContentFlow)[keyof typeof EContentFlow];
 
-export enum EContentFlowSource {
-  Link = 'link',
-  Migration = 'migration',
-}
+export const EContentFlowSource = {
+  Link: 'link',
+  Migration: 'migration',
+} as const;
+export type EContentFlowSource = (typeof EContentFlowSource)[keyof typeof EContentFlowSource];
 
 /** Which kind of series the viewer came for. */
 export type ContentFlowRecord = {

@@ -1,13 +1,15 @@
-export enum EExclusiveTeaserGroup {
-  Control = 'control',
-  Test = 'test',
-}
+export const EExclusiveTeaserGroup = {
+  Control: 'control',
+  Test: 'test',
+} as const;
+export type EExclusiveTeaserGroup = (typeof EExclusiveTeaserGroup)[keyof typeof EExclusiveTeaserGroup];
 
-export enum EExclusiveTeaserType {
-  AlternativeEnding = 'alternative_ending',
-  BehindTheScenes = 'behind_the_scenes',
-  ExclusivePart = 'exclusive_part',
-}
+export const EExclusiveTeaserType = {
+  AlternativeEnding: 'alternative_ending',
+  BehindTheScenes: 'behind_the_scenes',
+  ExclusivePart: 'exclusive_part',
+} as const;
+export type EExclusiveTeaserType = (typeof EExclusiveTeaserType)[keyof typeof EExclusiveTeaserType];
 
 /** The continuation of one finished series. Times are the server's, in ms since 1970. */
 export type ExclusiveTeaserRelease = {

@@ -3,7 +3,10 @@ import {type SeriesRecord} from './SeriesRecord';
 import {type TagRecord} from './TagRecord';
 
 /** An element of `promoVideos` in `explorePromoVideos/{videoId}`. */
-export type PreviewCreative = Pick<EpisodeRecord, 'status' | 'vid' | 'byteVideoUrls' | 'position' | 'endTime'> & {
+export type PreviewCreative = Pick<
+  EpisodeRecord,
+  'status' | 'vid' | 'byteVideoUrls' | 'position' | 'endTime'
+> & {
   uploadedAt?: string;
   isPromo?: boolean;
 };
