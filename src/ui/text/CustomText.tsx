@@ -1,0 +1,61 @@
+import {type ReactNode} from 'react';
+import {type StyleProp, type TextStyle} from 'react-native';
+
+import {EFont} from '#/core/constants/enumerations/EFont';
+import {type EText} from '#/core/constants/enumerations/EText';
+import {Text, type TextProps} from '#/platform/text/Text';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {getFontStyle} from './fontStyle';
+import {createStyles} from './textStyles';
+
+type PassedOn =
+  'adjustsFontSizeToFit' | 'ellipsizeMode' | 'minimumFontScale' | 'numberOfLines' | 'onTextLayout' | 'testID';
+
+export type CustomTextProps = Pick<TextProps, PassedOn> & {
+  /** Drawn in place of the children, also when it is 0 or empty. */
+  text?: ReactNode;
+  children?: ReactNode;
+  type?: EText;
+  color?: TextStyle['color'];
+  /** The face; that of the style's weight when it isn't given. */
+  font?: EFont;
+  addStyles?: StyleProp<TextStyle>;
+  maxFontSizeMultiplier?: number | null;
+  /** Presses reach the label only with it. */
+  useDefaultTextComponent?: boolean;
+  onPress?: () => void;
+};
+
+/** Draws every label of the app. */
+export function CustomText({
+  text,
+  children,
+  type,
+  color,
+  font,
+  addStyles,
+  adjustsFontSizeToFit = false,
+  maxFontSizeMultiplier = null,
+  useDefaultTextComponent = false,
+  onPress,
+  ...textProps
+}: CustomTextProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <Text
+      {...textProps}
+      adjustsFontSizeToFit={adjustsFontSizeToFit}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      style={[
+        type ? styles[type] : getFontStyle(EFont.Caption5Regular),
+        font && getFontStyle(font),
+        color !== undefined && {color},
+        addStyles,
+      ]}
+      onPress={useDefaultTextComponent ? onPress : undefined}
+    >
+      {text === undefined ? children : text}
+    </Text>
+  );
+}
