@@ -21,6 +21,8 @@ export const ErrorIds = namesAsTexts(
   'persistHealthStorageUnreadableFailed',
   // Server time
   'rewardsFetchServerTimeStampFailed',
+  // Languages
+  'languageLoadTextsFailed',
   // Country detection
   'useDetectCountryFailed',
   // Remote configuration and experiments

@@ -6,7 +6,7 @@ import {
   DESIGN_WIDTH,
   LARGE_SCREEN_MIN_WIDTH,
   SHEET_MAX_WIDTH,
-} from './layoutLimits';
+} from './layoutConstants';
 
 // Sizes are written for the design frame and scaled when they are read. Read them in a style factory or
 // in a function that runs again for a new window: a value kept elsewhere keeps the old window's size.

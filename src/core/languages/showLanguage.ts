@@ -1,0 +1,22 @@
+import i18next from 'i18next';
+
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {textLoaders} from '#/translations/textTables';
+
+import {ErrorIds} from '../constants/ErrorIds';
+
+let wanted: string | undefined;
+
+/** Shows the texts of a language, the English ones where it has none. The last call wins. */
+export async function showLanguage(language: string) {
+  wanted = language;
+  const load = textLoaders[language];
+  if (load && !i18next.hasResourceBundle(language, 'translation')) {
+    try {
+      i18next.addResourceBundle(language, 'translation', await load());
+    } catch (error) {
+      crashReporter.recordError(error, ErrorIds.languageLoadTextsFailed);
+    }
+  }
+  if (wanted === language) await i18next.changeLanguage(language);
+}

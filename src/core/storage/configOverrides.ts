@@ -1,0 +1,37 @@
+import {appLaunchParamsUtils} from '../launchParameters/appLaunchParamsUtils';
+import {LocalStorage} from './LocalStorage';
+
+const PREFIX = 'remote_config_override_';
+
+export type ConfigOverrideSummary = {count: number; configs: Record<string, string>};
+
+const storedKeys = () => LocalStorage.getAllKeys().filter(key => key.startsWith(PREFIX));
+
+/** The text that replaces a remote-configuration value on this device. An empty text replaces it too. */
+export const getConfigOverride = (key: string) => LocalStorage.getString(PREFIX + key);
+
+export const setConfigOverride = (key: string, text: string) =>
+  LocalStorage.saveToStorage(PREFIX + key, text);
+
+export const hasAlternativeConfigs = () => storedKeys().length > 0;
+
+export function getAlternativeConfigsSummary(): ConfigOverrideSummary {
+  const keys = storedKeys();
+  const configs: Record<string, string> = {};
+  for (const key of keys) {
+    const text = LocalStorage.getString(key);
+    if (text !== undefined) configs[key.slice(PREFIX.length)] = text;
+  }
+  return {count: keys.length, configs};
+}
+
+/** Stores the overrides of this launch beside those of earlier ones. */
+export function initializeLaunchParamConfigs() {
+  for (const [key, text] of Object.entries(appLaunchParamsUtils.getConfigOverrides())) {
+    setConfigOverride(key, text);
+  }
+}
+
+export function clearAllConfigOverrides() {
+  for (const key of storedKeys()) LocalStorage.removeItemFromStorage(key);
+}

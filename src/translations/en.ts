@@ -1,0 +1,2 @@
+// One line a feature, here and in every other language's list.
+export {default as common} from './en/common.json';
