@@ -1,0 +1,109 @@
+import {flushSync} from 'react-dom';
+
+import {type TextLine} from './Text';
+import {readTextLines} from './textLines';
+
+export type FittedText = {
+  element: HTMLElement;
+  fontSize: number;
+  numberOfLines?: number;
+  shrinks: boolean;
+  minimumFontScale?: number;
+  onLines?: (lines: TextLine[]) => void;
+};
+
+type Entry = {text: FittedText; width: number; lines?: string};
+
+const SIZE_STEP = 0.5;
+const SMALLEST_SIZE = 4;
+
+const entries = new Map<Element, Entry>();
+const waiting = new Set<Entry>();
+
+const widthChanges = new ResizeObserver(changes => {
+  for (const {target} of changes) {
+    const entry = entries.get(target);
+    // Fitting changes the height, which the browser takes for a loop when it happens in here.
+    if (entry && entry.width !== target.clientWidth) requestAnimationFrame(() => refit(entry));
+  }
+});
+
+document.fonts.addEventListener('loadingdone', () => entries.forEach(refit));
+
+/** Fits and reports a drawn text before it is painted, and again when its width or the fonts change. */
+export function fitText(text: FittedText) {
+  const entry = entries.get(text.element);
+  if (entry) {
+    entry.text = text;
+    refit(entry);
+  } else {
+    const added = {text, width: 0};
+    entries.set(text.element, added);
+    widthChanges.observe(text.element);
+    refit(added);
+  }
+}
+
+export function forgetText(element: HTMLElement) {
+  widthChanges.unobserve(element);
+  entries.delete(element);
+}
+
+function refit(entry: Entry) {
+  if (!waiting.size) queueMicrotask(fitWaiting);
+  waiting.add(entry);
+}
+
+/** All texts of a commit together, so that the browser lays out once a round, not once a text. */
+function fitWaiting() {
+  const batch = [...waiting].filter(({text}) => entries.has(text.element));
+  waiting.clear();
+  shrink(batch.map(({text}) => text).filter(({shrinks}) => shrinks));
+
+  const reports: (() => void)[] = [];
+  for (const entry of batch) {
+    const {element, numberOfLines, onLines} = entry.text;
+    entry.width = element.clientWidth;
+    if (!onLines) continue;
+    const lines = readTextLines(element, numberOfLines || undefined);
+    const summary = JSON.stringify(lines);
+    if (summary === entry.lines) continue;
+    entry.lines = summary;
+    reports.push(() => onLines(lines));
+  }
+  // What the listeners change is drawn before the browser paints.
+  if (reports.length) flushSync(() => reports.forEach(report => report()));
+}
+
+/** Finds the largest size at which each text fits, by halving. */
+function shrink(texts: FittedText[]) {
+  let open = texts.map(text => {
+    const {fontSize, minimumFontScale} = text;
+    const low = minimumFontScale ? fontSize * minimumFontScale : SMALLEST_SIZE;
+    return {text, low: Math.min(low, fontSize), high: fontSize, size: fontSize};
+  });
+  while (open.length) {
+    for (const {text, size} of open) text.element.style.fontSize = `${size}px`;
+    const fits = open.map(({text, low, size}) => size <= low || isWhole(text));
+    open = open.filter((search, index) => {
+      if (fits[index]) search.low = search.size;
+      else search.high = search.size - SIZE_STEP;
+      if (search.low >= search.high) {
+        search.text.element.style.fontSize = `${search.low}px`;
+        return false;
+      }
+      const steps = Math.ceil((search.high - search.low) / SIZE_STEP / 2);
+      search.size = search.low + steps * SIZE_STEP;
+      return true;
+    });
+  }
+}
+
+function isWhole({element, numberOfLines}: FittedText) {
+  if (!numberOfLines) return element.scrollHeight <= element.clientHeight + 1;
+  if (numberOfLines > 1) return readTextLines(element).length <= numberOfLines;
+  // `scrollWidth` is rounded: at half a pixel too much the browser already draws an ellipsis.
+  const range = document.createRange();
+  range.selectNodeContents(element);
+  return range.getBoundingClientRect().width <= element.getBoundingClientRect().width;
+}
