@@ -1,0 +1,86 @@
+import {type RootState} from '#/core/store/RootState';
+
+export const selectorIsRemoteConfigInit = (state: RootState) => state.App.isRemoteConfigInit;
+export const selectorIsAppsflyerInit = (state: RootState) => state.App.isAppsflyerInit;
+export const selectorIsAppLoadingDataFinished = (state: RootState) => state.App.isAppLoadingDataFinished;
+export const selectorIsReqComplete = (state: RootState) => state.App.isReqComplete;
+export const selectorIsHomeReqComplete = (state: RootState) => state.App.isHomeReqComplete;
+export const selectorIsAppRerendering = (state: RootState) => state.App.isAppRerendering;
+export const selectorIsSplashScreenHidden = (state: RootState) => state.App.isSplashScreenHidden;
+export const selectorIsNewSeriesQueueResolved = (state: RootState) => state.App.isNewSeriesQueueResolved;
+export const selectorIsAllAppStartPermissionsRequested = (state: RootState) =>
+  state.App.isAllAppStartPermissionsRequested;
+export const selectorIsATTRequested = (state: RootState) => state.App.isATTRequested;
+export const selectorIsBytePlusInitialized = (state: RootState) => state.App.isBytePlusInitialized;
+export const selectorIsIntercomInitialized = (state: RootState) => state.App.isIntercomInitialized;
+export const selectorIsCustomerIOAllowedToInit = (state: RootState) => state.App.isCustomerIOAllowedToInit;
+export const selectorIsCustomerIOInit = (state: RootState) => state.App.isCustomerIOInit;
+export const selectorIsCustomerIOIdentified = (state: RootState) => state.App.isCustomerIOIdentified;
+
+/** The app counts as started. */
+export const selectorIsAllServicesInitialized = (state: RootState) =>
+  state.App.isAppsflyerInit &&
+  state.App.isAppLoadingDataFinished &&
+  state.App.isRemoteConfigInit &&
+  state.Language.onboardingLanguageFinished;
+
+export const selectorCurrentTab = (state: RootState) => state.App.currentTab;
+export const selectorIsHomeTab = (state: RootState) => state.App.currentTab === 'Home';
+export const selectorIsExploreTab = (state: RootState) => state.App.currentTab === 'Explore';
+export const selectorInitialTab = (state: RootState) => state.App.initialTab;
+export const selectorAvailableTabs = (state: RootState) => state.App.availableTabs;
+export const selectorIsScreenAnimationEnabled = (state: RootState) =>
+  state.App.availableTabs?.screenAnimationEnabled ?? false;
+export const selectorAvailableHomeTopTabs = (state: RootState) => state.App.availableHomeTopTabs;
+export const selectorIsHomeRefresh = (state: RootState) => state.App.isHomeRefresh;
+export const selectorBottomTabBarHeight = (state: RootState) => state.App.bottomTabBarHeight;
+export const selectorIsTabBarVisible = (state: RootState) => state.App.isTabBarVisible;
+
+export const selectorPendingPlayerRedirect = (state: RootState) => state.App.pendingPlayerRedirect;
+export const selectorPendingScreenRedirect = (state: RootState) => state.App.pendingScreenRedirect;
+export const selectorPendingHomeGenre = (state: RootState) => state.App.pendingHomeGenre;
+export const selectorIsPersonalCollectionLanding = (state: RootState) =>
+  state.App.isPersonalCollectionLanding;
+export const selectorIsOpenedFromDeepLink = (state: RootState) => state.App.isOpenedFromDeepLink;
+export const selectorOnboardingLateAttribution = (state: RootState) => state.App.onboardingLateAttribution;
+
+export const selectorIsLoadingModalVisible = (state: RootState) => state.App.isLoadingModalVisible;
+export const selectorIsForceStartCurtainUp = (state: RootState) => state.App.isForceStartCurtainUp;
+export const selectorIsEngagementModalVisible = (state: RootState) => state.App.isEngagementModalVisible;
+export const selectorIsInAppMessageVisible = (state: RootState) => state.App.isInAppMessageVisible;
+export const selectorIsUpdatedPoliciesModalVisible = (state: RootState) =>
+  state.App.isUpdatedPoliciesModalVisible;
+export const selectorIsEmailConfirmationModalVisible = (state: RootState) =>
+  state.App.isEmailConfirmationModalVisible;
+export const selectorIsMoviePromotionModalVisible = (state: RootState) =>
+  state.App.isMoviePromotionModalVisible;
+export const selectorIsSignInSuccessModalVisible = (state: RootState) =>
+  state.App.isSignInSuccessModalVisible;
+export const selectorShouldShowLoginModalAfterPolicies = (state: RootState) =>
+  state.App.shouldShowLoginModalAfterPolicies;
+export const selectorIsRateUsFlowInProgress = (state: RootState) => state.App.isRateUsFlowInProgress;
+export const selectorIsPqFormOpenPending = (state: RootState) => state.App.isPqFormOpenPending;
+export const selectorPqFormPendingCrmTrigger = (state: RootState) =>
+  state.App.pqFormPendingCrm?.trigger ?? null;
+export const selectorPqFormPendingCrmSource = (state: RootState) =>
+  state.App.pqFormPendingCrm?.source ?? null;
+export const selectorIsMoviePlayerFullscreen = (state: RootState) => state.App.isMoviePlayerFullscreen;
+export const selectorIsMovieFullscreenExitRequested = (state: RootState) =>
+  state.App.isMovieFullscreenExitRequested;
+
+export const selectorHasEnteredLargeScreen = (state: RootState) => state.App.hasEnteredLargeScreen;
+export const selectorShouldAnimateHome = (state: RootState) => state.App.shouldAnimateHome;
+export const selectorIsLatestSeriesRequested = (state: RootState) => state.App.isLatestSeriesRequested;
+export const selectorTagsWasRequestedOnOnboarding = (state: RootState) =>
+  state.App.tagsWasRequestedOnOnboarding;
+export const selectorHasStartedPlaybackThisSession = (state: RootState) =>
+  state.App.hasStartedPlaybackThisSession;
+export const selectorHasClosedPlayerThisSession = (state: RootState) => state.App.hasClosedPlayerThisSession;
+export const selectorAiRecsSession = (state: RootState) => state.App.aiRecsSession;
+export const selectorAcceptedLegalDocsSyncedUserId = (state: RootState) =>
+  state.App.acceptedLegalDocsSyncedUserId;
+
+export const selectorNotificationPermission = (state: RootState) => state.App.notificationPermission;
+export const selectorNotificationSettings = (state: RootState) => state.App.notificationSettings;
+export const selectorNetworkAvailable = (state: RootState) => state.App.isNetworkAvailable;
+export const selectorFailedRequests = (state: RootState) => state.App.failedRequests;

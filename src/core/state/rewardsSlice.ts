@@ -1,0 +1,43 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+import {clock} from '#/platform/clock/clock';
+
+import {type RootState} from '../store/RootState';
+import {type SlicePersistence} from '../store/SlicePersistence';
+import {fetchServerTimeStamp} from './rewardsRequests';
+
+/** The last server time and the device time when it came, in ms since 1970. */
+export type RewardsState = {serverTimeStamp: number | null; serverTimeFetchedAt: number | null};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    Rewards: RewardsState;
+  }
+}
+
+const initialState: RewardsState = {serverTimeStamp: null, serverTimeFetchedAt: null};
+
+export const rewardsPersistence: SlicePersistence<RewardsState> = {transient: []};
+
+export const {
+  name: rewardsName,
+  reducer: rewardsReducer,
+  actions: {clearRewardsReducer},
+} = createSlice({
+  name: 'Rewards',
+  initialState,
+  reducers: {clearRewardsReducer: () => initialState},
+  extraReducers: builder =>
+    builder
+      .addCase(fetchServerTimeStamp.fulfilled, (_, {payload}) => ({
+        serverTimeStamp: payload.timestamp,
+        serverTimeFetchedAt: clock.now(),
+      }))
+      .addCase(fetchServerTimeStamp.rejected, () => ({
+        serverTimeStamp: clock.now(),
+        serverTimeFetchedAt: clock.now(),
+      })),
+});
+
+export const selectorServerTimeStamp = (state: RootState) => state.Rewards.serverTimeStamp;
+export const selectorServerTimeFetchedAt = (state: RootState) => state.Rewards.serverTimeFetchedAt;

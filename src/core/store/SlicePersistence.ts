@@ -1,0 +1,16 @@
+/** What of a slice outlives the process. */
+export type SlicePersistence<State> = (
+  | {
+      /** Fields that begin anew with every launch: flags of the moment, page cursors, handles, secrets. */
+      transient: readonly (keyof State)[];
+    }
+  | {
+      /** For slices that mostly describe the running app: the few fields that stay. */
+      kept: readonly (keyof State)[];
+    }
+) & {
+  /** Copies of what a server holds, given up when the device has no room for them. */
+  caches?: readonly (keyof State)[];
+  /** Trims what is saved, and again what is restored. */
+  trim?: (state: State) => State;
+};
