@@ -2,4 +2,4 @@
  * The one place that decides who answers for the hosted services. A build that talks to the real ones
  * exports their clients here instead; no feature notices.
  */
-export {};
+export {documentDatabase} from './local/documents/localDocuments';

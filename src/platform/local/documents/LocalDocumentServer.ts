@@ -1,0 +1,99 @@
+import {clock} from '#/platform/clock/clock';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {type Fields} from '#/platform/documents/DocumentDatabase';
+import {DocumentDatabaseError, type DocumentErrorCode} from '#/platform/documents/DocumentDatabaseError';
+import {timestampFromMillis} from '#/platform/documents/Timestamp';
+import {networkControls} from '#/platform/network/network';
+import {createSignal} from '#/platform/signal';
+
+import {DocumentTable} from './DocumentTable';
+import {applyWrite, type DocumentWrite} from './documentWrite';
+import {type SavedEntries} from './SavedEntries';
+
+export type LoadDocuments = (now: number) => Promise<Record<string, Fields>>;
+
+const PREFIX = 'document/';
+
+/** Stands in for the hosted database: the demo data and, over it, whatever was written on this device. */
+export class LocalDocumentServer {
+  readonly changed = createSignal();
+  private readonly documents = new DocumentTable();
+  private readonly failures = new Map<'read' | 'write', {code: DocumentErrorCode; under: string}>();
+  private opened?: Promise<readonly string[]>;
+
+  constructor(
+    private readonly loadDemo: LoadDocuments,
+    private readonly saved: SavedEntries,
+  ) {}
+
+  /** Gives the paths that were written on this device. */
+  open() {
+    return (this.opened ??= this.fill(this.saved.read(PREFIX)));
+  }
+
+  get(path: string) {
+    return this.documents.get(path) ?? null;
+  }
+
+  collection(path: string) {
+    return this.documents.collection(path);
+  }
+
+  /** Why an operation on the path fails now, if it does. */
+  failureOf(operation: 'read' | 'write', path: string) {
+    if (!networkControls.isOnline) return new DocumentDatabaseError('unavailable', 'The client is offline.');
+    const failure = this.failures.get(operation);
+    return failure && `${path}/`.startsWith(failure.under)
+      ? new DocumentDatabaseError(failure.code, `The ${operation} of ${path} was made to fail.`)
+      : undefined;
+  }
+
+  /** Applies all writes, or none and fails. */
+  commit(writes: readonly DocumentWrite[]) {
+    const now = timestampFromMillis(clock.now());
+    const results = new Map<string, Fields | null>();
+    for (const write of writes) {
+      const existing = results.get(write.path);
+      results.set(
+        write.path,
+        applyWrite(write, existing === undefined ? this.get(write.path) : existing, now),
+      );
+    }
+    for (const [path, fields] of results) {
+      this.documents.set(path, fields);
+      this.saved.put(PREFIX + path, JSON.stringify(fields));
+    }
+    this.changed.emit();
+  }
+
+  /** Makes operations on paths that start so fail; without a code they work again. */
+  fail(operation: 'read' | 'write', code: DocumentErrorCode | null, under = '') {
+    if (code) this.failures.set(operation, {code, under});
+    else this.failures.delete(operation);
+    this.changed.emit();
+  }
+
+  /** Back to the demo data. */
+  async reset() {
+    this.failures.clear();
+    for (const [key] of await this.saved.read(PREFIX)) this.saved.put(key, null);
+    await (this.opened = this.fill(Promise.resolve([])));
+    this.changed.emit();
+  }
+
+  private async fill(saved: Promise<[key: string, text: string][]>) {
+    const report = (error: unknown) => crashReporter.recordError(error, 'localDocumentsLoadFailed');
+    const [demo, written] = await Promise.all([
+      this.loadDemo(clock.now()).catch(report),
+      saved
+        .then(entries => entries.map(([key, text]) => [key.slice(PREFIX.length), parse(text)] as const))
+        .catch(report),
+    ]);
+    this.documents.clear();
+    for (const [path, fields] of Object.entries(demo ?? {})) this.documents.set(path, fields);
+    for (const [path, fields] of written ?? []) this.documents.set(path, fields);
+    return (written ?? []).map(([path]) => path);
+  }
+}
+
+const parse = (text: string) => JSON.parse(text) as Fields | null;

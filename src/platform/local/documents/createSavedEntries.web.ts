@@ -1,0 +1,59 @@
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+
+import {type SavedEntries} from './SavedEntries';
+
+const STORE = 'entries';
+
+/** In the browser the key-value store holds too little for documents. */
+export function createSavedEntries(name: string): SavedEntries {
+  let database: Promise<IDBDatabase> | undefined;
+  const open = () => (database ??= openDatabase(name));
+  let unsaved = new Map<string, string | null>();
+
+  async function save() {
+    const entries = unsaved;
+    unsaved = new Map();
+    const transaction = (await open()).transaction(STORE, 'readwrite');
+    const store = transaction.objectStore(STORE);
+    for (const [key, text] of entries) {
+      if (text === null) store.delete(key);
+      else store.put(text, key);
+    }
+    await new Promise<void>((resolve, reject) => {
+      transaction.oncomplete = () => resolve();
+      transaction.onabort = () => reject(transaction.error);
+    });
+  }
+
+  return {
+    async read(prefix) {
+      const range = IDBKeyRange.bound(prefix, `${prefix}\uffff`);
+      const store = (await open()).transaction(STORE).objectStore(STORE);
+      const [keys, texts] = await Promise.all([
+        answerOf(store.getAllKeys(range)),
+        answerOf<string[]>(store.getAll(range)),
+      ]);
+      return keys.map((key, index) => [String(key), texts[index]!]);
+    },
+    put(key, text) {
+      if (unsaved.size === 0) {
+        queueMicrotask(() => {
+          save().catch(error => crashReporter.recordError(error, 'localDocumentsSaveFailed'));
+        });
+      }
+      unsaved.set(key, text);
+    },
+  };
+}
+
+function openDatabase(name: string) {
+  const request = indexedDB.open(name, 1);
+  request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+  return answerOf(request);
+}
+
+const answerOf = <Answer>(request: IDBRequest<Answer>) =>
+  new Promise<Answer>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });

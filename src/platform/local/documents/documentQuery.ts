@@ -1,0 +1,142 @@
+import {
+  documentId,
+  type Direction,
+  type FieldFilter,
+  type Fields,
+} from '#/platform/documents/DocumentDatabase';
+
+import {type DocumentMap} from './DocumentTable';
+import {compareValues, isMap, typeRank} from './fieldData';
+
+export type FoundDocument = {id: string; fields: Fields};
+
+export type DocumentQuery = {
+  collection: string;
+  /** Every group must pass, a group passes with any of its filters. */
+  filters: readonly (readonly FieldFilter[])[];
+  orders: readonly {fieldPath: string; direction: Direction}[];
+  limit?: number;
+  /** Values in the order of `orders`, or the document itself. */
+  after?: readonly unknown[] | FoundDocument;
+};
+
+type Read = (fields: Fields, id: string) => unknown;
+type Test = (fields: Fields, id: string) => boolean;
+
+const inequalities = ['!=', '<', '<=', '>', '>='];
+
+/** What the query finds, in its order. */
+export function runQuery(documents: DocumentMap, query: DocumentQuery): FoundDocument[] {
+  const passes = toTest(query);
+  const orders = completeOrders(query).map(({fieldPath, direction}) => ({
+    read: reader(fieldPath),
+    sign: direction === 'asc' ? 1 : -1,
+  }));
+  const {after, limit = Infinity} = query;
+  const cursor =
+    after && 'fields' in after ? orders.map(({read}) => read(after.fields, after.id)) : (after ?? []);
+
+  /** Documents without a field that the query sorts by are left out, as the database's indexes do. */
+  const positionOf = (fields: Fields, id: string) => {
+    const position = orders.map(({read}) => read(fields, id));
+    return position.includes(undefined) ? undefined : position;
+  };
+  const compare = (a: readonly unknown[], b: readonly unknown[]) => {
+    for (let index = 0; index < Math.min(a.length, b.length); index++) {
+      const order = compareValues(a[index], b[index]);
+      if (order !== 0) return order * orders[index]!.sign;
+    }
+    return 0;
+  };
+
+  const found: (FoundDocument & {position: readonly unknown[]})[] = [];
+  for (const [id, fields] of documents) {
+    if (!fields || !passes(fields, id)) continue;
+    const position = positionOf(fields, id);
+    if (!position || (after && compare(position, cursor) <= 0)) continue;
+    // A short page of a long list needs no sort of the whole list.
+    if (found.length >= limit && compare(position, found[found.length - 1]!.position) > 0) continue;
+    let low = 0;
+    let high = found.length;
+    while (low < high) {
+      const middle = (low + high) >> 1;
+      if (compare(position, found[middle]!.position) < 0) high = middle;
+      else low = middle + 1;
+    }
+    found.splice(low, 0, {id, fields, position});
+    if (found.length > limit) found.pop();
+  }
+  return found;
+}
+
+/** Whether a document passes the query's filters, wherever it would stand in the order. */
+export function toTest({filters}: DocumentQuery): Test {
+  const groups = filters.map(group => group.map(toFilterTest));
+  return (fields, id) => groups.every(group => group.some(test => test(fields, id)));
+}
+
+/**
+ * A query sorts by the fields that it compares, too, and last by id, so that its order is always fixed.
+ * What isn't said goes in the direction of the last order that is.
+ */
+function completeOrders({filters, orders}: DocumentQuery) {
+  const direction = orders.at(-1)?.direction ?? 'asc';
+  const compared = filters.flat().filter(({opStr}) => inequalities.includes(opStr));
+  const fieldPaths = new Set(compared.map(({fieldPath}) => fieldPath).sort());
+  fieldPaths.delete(documentId);
+  const given = new Set(orders.map(({fieldPath}) => fieldPath));
+  const implied = [...fieldPaths, documentId].filter(fieldPath => !given.has(fieldPath));
+  return [...orders, ...implied.map(fieldPath => ({fieldPath, direction}))];
+}
+
+function reader(fieldPath: string): Read {
+  if (fieldPath === documentId) return (_fields, id) => id;
+  if (!fieldPath.includes('.')) return fields => fields[fieldPath];
+  const names = fieldPath.split('.');
+  return fields => names.reduce<unknown>((value, name) => (isMap(value) ? value[name] : undefined), fields);
+}
+
+function toFilterTest({fieldPath, opStr, value}: FieldFilter): Test {
+  const read = reader(fieldPath);
+  const rank = typeRank(value);
+  const ordered =
+    (passes: (order: number) => boolean): Test =>
+    (fields, id) => {
+      const found = read(fields, id);
+      return found !== undefined && typeRank(found) === rank && passes(compareValues(found, value));
+    };
+  const isOneOf = (found: unknown, values: readonly unknown[]) =>
+    values.some(item => compareValues(found, item) === 0);
+  const listed = (values: readonly unknown[]): Test => {
+    return (fields, id) => {
+      const found = read(fields, id);
+      return Array.isArray(found) && found.some(item => isOneOf(item, values));
+    };
+  };
+  switch (opStr) {
+    case '==':
+      return ordered(order => order === 0);
+    case '<':
+      return ordered(order => order < 0);
+    case '<=':
+      return ordered(order => order <= 0);
+    case '>':
+      return ordered(order => order > 0);
+    case '>=':
+      return ordered(order => order >= 0);
+    case '!=':
+      return (fields, id) => {
+        const found = read(fields, id);
+        return found !== undefined && found !== null && compareValues(found, value) !== 0;
+      };
+    case 'in':
+      return (fields, id) => {
+        const found = read(fields, id);
+        return found !== undefined && isOneOf(found, value as unknown[]);
+      };
+    case 'array-contains':
+      return listed([value]);
+    case 'array-contains-any':
+      return listed(value as unknown[]);
+  }
+}

@@ -1,0 +1,88 @@
+import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
+import {type Fields} from '#/platform/documents/DocumentDatabase';
+import {isFieldValue} from '#/platform/documents/fieldValues';
+import {timestampFromMillis, type Timestamp} from '#/platform/documents/Timestamp';
+
+export const isMap = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isTimestamp = (value: Fields): value is Timestamp =>
+  typeof value.seconds === 'number' &&
+  typeof value.nanoseconds === 'number' &&
+  Object.keys(value).length === 2;
+
+/** Where a value's type stands when values of several types are sorted. */
+export function typeRank(value: unknown) {
+  if (value === null) return 0;
+  if (typeof value === 'boolean') return 1;
+  if (typeof value === 'number') return 2;
+  if (typeof value === 'string') return 4;
+  if (Array.isArray(value)) return 5;
+  return isTimestamp(value as Fields) ? 3 : 6;
+}
+
+/** The database's order of values: by type, then by value; texts by their code units. */
+export function compareValues(a: unknown, b: unknown): number {
+  if (a === b) return 0;
+  const rank = typeRank(a);
+  if (rank !== typeRank(b)) return rank - typeRank(b);
+  if (rank === 3) {
+    const [first, second] = [a as Timestamp, b as Timestamp];
+    return first.seconds - second.seconds || first.nanoseconds - second.nanoseconds;
+  }
+  if (rank === 5) return compareLists(a as unknown[], b as unknown[]);
+  if (rank === 6) return compareLists(sortedEntries(a as Fields), sortedEntries(b as Fields));
+  return (a as string) < (b as string) ? -1 : 1;
+}
+
+const sortedEntries = (map: Fields) =>
+  Object.keys(map)
+    .sort()
+    .flatMap(key => [key, map[key]]);
+
+function compareLists(a: unknown[], b: unknown[]) {
+  for (let index = 0; index < Math.min(a.length, b.length); index++) {
+    const order = compareValues(a[index], b[index]);
+    if (order !== 0) return order;
+  }
+  return a.length - b.length;
+}
+
+export function copyValue(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(copyValue);
+  return isMap(value) ? copyFields(value) : value;
+}
+
+export function copyFields(fields: Fields): Fields {
+  const copy: Fields = {};
+  for (const key in fields) copy[key] = copyValue(fields[key]);
+  return copy;
+}
+
+/** A copy in the form in which the database stores it. What it can't store fails, as on the server. */
+export function toStorable(value: unknown, place: string): unknown {
+  if (value === null || ['string', 'number', 'boolean'].includes(typeof value)) return value;
+  if (value instanceof Date) return timestampFromMillis(value.getTime());
+  if (isFieldValue(value)) {
+    return 'values' in value ? {...value, values: toStorable(value.values, place)} : value;
+  }
+  if (Array.isArray(value)) {
+    if (value.some(item => Array.isArray(item) || isFieldValue(item))) {
+      throw invalid(`The list ${place} holds a list or a field value.`);
+    }
+    return value.map((item, index) => toStorable(item, `${place}[${index}]`));
+  }
+  if (isMap(value)) return toStorableFields(value, place);
+  throw invalid(`The field ${place} is ${typeof value}.`);
+}
+
+export function toStorableFields(fields: Fields, place = ''): Fields {
+  const storable: Fields = {};
+  for (const [name, value] of Object.entries(fields)) {
+    if (name.split('.').some(part => /^__.*__$/.test(part))) throw invalid(`The name ${name} is reserved.`);
+    storable[name] = toStorable(value, place ? `${place}.${name}` : name);
+  }
+  return storable;
+}
+
+export const invalid = (message: string) => new DocumentDatabaseError('invalid-argument', message);

@@ -1,0 +1,44 @@
+import {type Fields} from '#/platform/documents/DocumentDatabase';
+import {type DocumentErrorCode} from '#/platform/documents/DocumentDatabaseError';
+
+import {createDocumentDatabase} from './createDocumentDatabase';
+import {createSavedEntries} from './createSavedEntries';
+import {LocalDocumentClient} from './LocalDocumentClient';
+import {LocalDocumentServer, type LoadDocuments} from './LocalDocumentServer';
+
+const loadDemo: LoadDocuments = async now => (await import('#demo/documents')).loadDemoDocuments(now);
+
+const saved = createSavedEntries('local_documents');
+const server = new LocalDocumentServer(loadDemo, saved);
+const client = new LocalDocumentClient(server, saved);
+
+export const documentDatabase = createDocumentDatabase(client);
+
+/** The server's side, for other local services, tests and the console. */
+export const documentControls = {
+  async get(path: string) {
+    await server.open();
+    return server.get(path);
+  },
+  async set(path: string, fields: Fields | null) {
+    await server.open();
+    server.commit([fields ? {kind: 'set', path, fields} : {kind: 'delete', path}]);
+  },
+  /** The documents of a collection, by id. */
+  async list(collection: string) {
+    await server.open();
+    return server.collection(collection) as ReadonlyMap<string, Fields | null>;
+  },
+  /** Runs when the server's documents have changed. */
+  subscribe: server.changed.subscribe,
+  /** Makes reads or writes of paths that start with `under` fail; null ends it. "unavailable" cuts the connection. */
+  failReads: (code: DocumentErrorCode | null, under?: string) => server.fail('read', code, under),
+  failWrites: (code: DocumentErrorCode | null, under?: string) => server.fail('write', code, under),
+  /** As on a new installation: the device forgets, the server doesn't. */
+  reinstall: () => client.forget(),
+  /** Back to the demo data. */
+  async reset() {
+    await client.forget();
+    await server.reset();
+  },
+};
