@@ -1,0 +1,186 @@
+import {type ReactNode, type Ref, useEffect, useRef, useState} from 'react';
+import {
+  type AccessibilityState,
+  type BlurEvent,
+  type ColorValue,
+  type FocusEvent,
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type Role,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+
+import {theme} from '#/core/theme/theme';
+import {assignRef} from '#/ui/effects/assignRef';
+import {HOVER_OPACITY, PRESS_SCALE} from '#/ui/motion/motion';
+import {springs} from '#/ui/motion/springs';
+
+import {FocusRing} from './FocusRing';
+import {isKeyboardFocus} from './isKeyboardFocus';
+import {splitPressableStyle} from './pressableStyles';
+import {TouchMargin} from './TouchMargin';
+
+export type FocusHandle = View & {focus(options?: {leaveTouchMode?: boolean}): void};
+
+export type PressableScaleProps = Omit<PressableProps, 'children' | 'style' | 'onHoverIn' | 'onHoverOut'> & {
+  ref?: Ref<FocusHandle>;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  delayPressIn?: number;
+  /** The scale while pressed; 1 keeps the element still. */
+  activeScale?: number;
+  /** 1 keeps the element as it is under a pointer. */
+  hoverOpacity?: number;
+  onHoverChange?: (isHovered: boolean) => void;
+  damping?: number;
+  stiffness?: number;
+  overshootClamping?: boolean;
+  /** The spring's mass. */
+  weight?: number;
+  focusEnabled?: boolean;
+  autoFocus?: boolean;
+  /** The space bar stays with what the element wraps. */
+  activateOnEnterPressOnly?: boolean;
+  focusRingColor?: ColorValue;
+  /** The element's own corner radius. */
+  focusRingRadius?: number;
+  focusRingOffset?: number;
+  disableFocusRing?: boolean;
+};
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** The app's touchable: it gives way under a finger, fades under a pointer and shows the keyboard's focus. */
+export function PressableScale({
+  ref,
+  children,
+  style,
+  disabled,
+  hitSlop,
+  delayPressIn,
+  activeScale = PRESS_SCALE,
+  hoverOpacity = HOVER_OPACITY,
+  onHoverChange,
+  damping = springs.press.damping,
+  stiffness = springs.press.stiffness,
+  overshootClamping = false,
+  weight = springs.press.mass,
+  focusEnabled = true,
+  autoFocus = false,
+  activateOnEnterPressOnly = false,
+  focusRingColor = theme.iconPrimary,
+  focusRingRadius = 8,
+  focusRingOffset = 2,
+  disableFocusRing = false,
+  accessibilityRole = 'button',
+  accessibilityLabel,
+  accessibilityState,
+  onPressIn,
+  onPressOut,
+  onFocus,
+  onBlur,
+  onLayout,
+  ...pressableProps
+}: PressableScaleProps) {
+  const isPressed = useSharedValue(false);
+  const isHovered = useSharedValue(false);
+  const isFocused = useSharedValue(false);
+  // Most elements never get the keyboard's focus: the ring is drawn from the first time on.
+  const [hasRing, setHasRing] = useState(false);
+  const element = useRef<FocusHandle>(null);
+
+  useEffect(() => {
+    if (autoFocus) element.current?.focus();
+  }, [autoFocus]);
+
+  const {outer, inner} = splitPressableStyle(StyleSheet.flatten(style));
+  const {opacity = 1, transform = [], ...look} = inner;
+  const baseOpacity = opacity as number;
+  const baseTransform = transform as Exclude<typeof transform, string>;
+  const spring = {damping, stiffness, overshootClamping, mass: weight};
+  const animatedStyle = useAnimatedStyle(() => ({
+    opacity: withSpring(isHovered.value ? baseOpacity * hoverOpacity : baseOpacity, spring),
+    transform: [...baseTransform, {scale: withSpring(isPressed.value ? activeScale : 1, spring)}],
+  }));
+
+  function handlePressIn(event: GestureResponderEvent) {
+    isPressed.value = true;
+    onPressIn?.(event);
+  }
+  function handlePressOut(event: GestureResponderEvent) {
+    isPressed.value = false;
+    onPressOut?.(event);
+  }
+  function handleHover(hovers: boolean) {
+    isHovered.value = hovers;
+    onHoverChange?.(hovers);
+  }
+  function handleFocus(event: FocusEvent) {
+    if (!isKeyboardFocus(event)) return;
+    isFocused.value = true;
+    setHasRing(true);
+    onFocus?.(event);
+  }
+  function handleBlur(event: BlurEvent) {
+    if (!isFocused.value) return;
+    isFocused.value = false;
+    onBlur?.(event);
+  }
+
+  return (
+    <View style={outer} onLayout={onLayout}>
+      <AnimatedPressable
+        {...pressableProps}
+        {...(delayPressIn !== undefined && {unstable_pressDelay: delayPressIn, delayPressIn})}
+        {...toAria(accessibilityState)}
+        ref={(instance: View | null) => {
+          element.current = instance as FocusHandle | null;
+          assignRef(ref, element.current);
+        }}
+        role={(activateOnEnterPressOnly ? 'group' : accessibilityRole) as Role}
+        aria-label={accessibilityLabel}
+        tabIndex={focusEnabled && !disabled ? 0 : -1}
+        disabled={disabled}
+        hitSlop={hitSlop}
+        style={[styles.pressable, look, animatedStyle]}
+        onPressIn={handlePressIn}
+        onPressOut={handlePressOut}
+        onHoverIn={() => handleHover(true)}
+        onHoverOut={() => handleHover(false)}
+        onFocus={handleFocus}
+        onBlur={handleBlur}
+      >
+        <TouchMargin hitSlop={hitSlop} />
+        {children}
+      </AnimatedPressable>
+      {hasRing && !disableFocusRing && (
+        <FocusRing
+          isFocused={isFocused}
+          spring={spring}
+          color={focusRingColor}
+          radius={focusRingRadius}
+          offset={focusRingOffset}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Both targets read these names, the browser only these. */
+const toAria = ({busy, checked, disabled, expanded, selected}: AccessibilityState = {}) => ({
+  'aria-busy': busy,
+  'aria-checked': checked,
+  'aria-disabled': disabled,
+  'aria-expanded': expanded,
+  'aria-selected': selected,
+});
+
+const styles = StyleSheet.create({
+  // The focus ring stands in for the browser's outline.
+  pressable: {cursor: 'pointer', outlineWidth: 0},
+});
