@@ -111,6 +111,5 @@ export const appLaunchParamsUtils = {
     return appOpenDay === null ? undefined : new Date(clock.now() - appOpenDay * ONE_DAY_IN_MS).toISOString();
   },
 
-  applyServerTimeOffset: (time: number) =>
-    time + (parameters.serverTimeOffsetDays ?? 0) * ONE_DAY_IN_MS,
+  applyServerTimeOffset: (time: number) => time + (parameters.serverTimeOffsetDays ?? 0) * ONE_DAY_IN_MS,
 };

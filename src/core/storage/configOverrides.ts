@@ -1,4 +1,3 @@
-import {appLaunchParamsUtils} from '../launchParameters/appLaunchParamsUtils';
 import {LocalStorage} from './LocalStorage';
 
 const PREFIX = 'remote_config_override_';
@@ -23,13 +22,6 @@ export function getAlternativeConfigsSummary(): ConfigOverrideSummary {
     if (text !== undefined) configs[key.slice(PREFIX.length)] = text;
   }
   return {count: keys.length, configs};
-}
-
-/** Stores the overrides of this launch beside those of earlier ones. */
-export function initializeLaunchParamConfigs() {
-  for (const [key, text] of Object.entries(appLaunchParamsUtils.getConfigOverrides())) {
-    setConfigOverride(key, text);
-  }
 }
 
 export function clearAllConfigOverrides() {

@@ -1,0 +1,46 @@
+import {crashReports} from '#/platform/crashReporter/crashReporter';
+
+import {clearAllConfigOverrides, getAlternativeConfigsSummary, setConfigOverride} from './configOverrides';
+import {LocalStorage} from './LocalStorage';
+import {storage} from './storage';
+
+beforeEach(() => LocalStorage.clearStorage());
+afterEach(() => {
+  jest.restoreAllMocks();
+  crashReports.clear();
+});
+
+test('missing values', () => {
+  expect(LocalStorage.getBoolean('a')).toBe(false);
+  expect(LocalStorage.getNumber('a')).toBeUndefined();
+  expect(LocalStorage.getString('a')).toBeUndefined();
+  expect(LocalStorage.removeItemFromStorage('a')).toBe(false);
+});
+
+test('a failing store is reported and reads as empty', () => {
+  LocalStorage.saveToStorage('a', 'text');
+  const fail = () => {
+    throw new Error('disk');
+  };
+  jest.spyOn(storage, 'getString').mockImplementation(fail);
+  jest.spyOn(storage, 'getAllKeys').mockImplementation(fail);
+  expect(LocalStorage.getString('a')).toBeUndefined();
+  expect(LocalStorage.getAllKeys()).toEqual([]);
+  expect(crashReports.errors().map(({id}) => id)).toEqual([
+    'localStorageGetStringFailed',
+    'localStorageGetAllKeysFailed',
+  ]);
+});
+
+test('clearing the configuration overrides leaves everything else', () => {
+  LocalStorage.saveToStorage('mine', 1);
+  setConfigOverride('enable_movies', 'TRUE');
+  setConfigOverride('search_tags', '');
+  expect(getAlternativeConfigsSummary()).toEqual({
+    count: 2,
+    configs: {enable_movies: 'TRUE', search_tags: ''},
+  });
+  clearAllConfigOverrides();
+  expect(getAlternativeConfigsSummary()).toEqual({count: 0, configs: {}});
+  expect(LocalStorage.getNumber('mine')).toBe(1);
+});
