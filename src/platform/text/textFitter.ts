@@ -64,7 +64,8 @@ function fitWaiting() {
   for (const entry of batch) {
     const {element, numberOfLines, onLines} = entry.text;
     entry.width = element.clientWidth;
-    if (!onLines) continue;
+    const isDisplayed = element.getClientRects().length > 0;
+    if (!onLines || !isDisplayed) continue;
     const lines = readTextLines(element, numberOfLines || undefined);
     const summary = JSON.stringify(lines);
     if (summary === entry.lines) continue;
@@ -99,10 +100,13 @@ function shrink(texts: FittedText[]) {
   }
 }
 
-function isWhole({element, numberOfLines}: FittedText) {
-  if (!numberOfLines) return element.scrollHeight <= element.clientHeight + 1;
-  if (numberOfLines > 1) return readTextLines(element).length <= numberOfLines;
-  // `scrollWidth` is rounded: at half a pixel too much the browser already draws an ellipsis.
+function isWhole({element, numberOfLines, fontSize}: FittedText) {
+  const lineHeight = parseFloat(getComputedStyle(element).lineHeight) || fontSize;
+  // Letters may reach a little out of their line; a line too many is a whole line.
+  if (element.scrollHeight - element.clientHeight > lineHeight / 2) return false;
+  if (numberOfLines !== 1) return true;
+  if (element.scrollWidth > element.clientWidth) return false;
+  // Those are rounded: at half a pixel too much the browser already draws an ellipsis.
   const range = document.createRange();
   range.selectNodeContents(element);
   return range.getBoundingClientRect().width <= element.getBoundingClientRect().width;

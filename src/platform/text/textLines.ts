@@ -4,11 +4,23 @@ type Place = {node: Text; start: number};
 
 /** The lines of a drawn element, as the browser laid them out. */
 export function readTextLines(element: HTMLElement, numberOfLines = Infinity): TextLine[] {
+  const {width} = getComputedStyle(element);
+  const isTransformed = Math.abs(element.getBoundingClientRect().width - parseFloat(width)) > 0.01;
+  if (!isTransformed) return readLines(element, numberOfLines);
+
+  // Positions on the page are distorted then, up to nothing at all: read a copy outside.
+  const copy = element.cloneNode(true) as HTMLElement;
+  Object.assign(copy.style, {position: 'absolute', visibility: 'hidden', maxWidth: 'none', width});
+  document.body.append(copy);
+  const lines = readLines(copy, numberOfLines);
+  copy.remove();
+  return lines;
+}
+
+function readLines(element: HTMLElement, numberOfLines: number) {
   const {places, text} = textIn(element);
   const box = element.getBoundingClientRect();
-  const style = getComputedStyle(element);
-  // An enclosing transform scales what the browser measures, but not the layout.
-  const zoom = box.width / parseFloat(style.width) || 1;
+  const lineHeight = parseFloat(getComputedStyle(element).lineHeight);
   const range = document.createRange();
 
   const select = (start: number, end: number) => {
@@ -42,12 +54,12 @@ export function readTextLines(element: HTMLElement, numberOfLines = Infinity): T
     const end = endOfLine(start);
     const visibleEnd = start + Math.max(1, text.slice(start, end).trimEnd().length);
     const rect = select(start, visibleEnd).getBoundingClientRect();
-    const height = parseFloat(style.lineHeight) || rect.height / zoom;
+    const height = lineHeight || rect.height;
     lines.push({
       text: text.slice(start, lines.length + 1 < numberOfLines ? end : undefined),
-      x: (rect.left - box.left) / zoom,
-      y: ((rect.top + rect.bottom) / 2 - box.top) / zoom - height / 2,
-      width: Math.min(rect.width, box.width) / zoom,
+      x: rect.left - box.left,
+      y: (rect.top + rect.bottom - height) / 2 - box.top,
+      width: Math.min(rect.width, box.width),
       height,
     });
     if (lines.length === numberOfLines) break;
