@@ -1,6 +1,9 @@
 /** `users/{uid}/metadata/signInHistory`: when the account last signed in, in ms since 1970. */
 export type SignInHistory = {app?: number; web?: number};
 
+/** When the satisfaction form and the support chat met the viewer, in ms since 1970. */
+export type PqSupport = {eligibleAt?: number; shownAt?: number; chatOpenedAt?: number};
+
 /** `users/{uid}` */
 export type UserDocument = {
   userId: string;
@@ -17,8 +20,7 @@ export type UserDocument = {
   hasSeenUpdatedPoliciesModal?: boolean;
   isEmailConfirmationModalShown?: boolean;
   hasOptedOutOfSaleOrSharing?: boolean;
-  /** In ms since 1970. */
-  pqSupport?: {eligibleAt?: number; shownAt?: number};
+  pqSupport?: PqSupport;
 };
 
 /** The viewer as the store holds them: the document and what was read beside it. */

@@ -2,7 +2,6 @@ import {createSlice} from '@reduxjs/toolkit';
 
 import {ELanguage} from '../constants/enumerations/ELanguage';
 import {fieldSetters} from '../store/fieldSetters';
-import {type RootState} from '../store/RootState';
 import {type SlicePersistence} from '../store/SlicePersistence';
 
 export type LanguageState = {
@@ -35,7 +34,3 @@ export const {
     setOnboardingLanguageFinished: set('onboardingLanguageFinished'),
   },
 });
-
-export const selectorLanguage = (state: RootState) => state.Language.language;
-export const selectorOnboardingLanguageFinished = (state: RootState) =>
-  state.Language.onboardingLanguageFinished;

@@ -1,5 +1,5 @@
 import {defineRequest} from '../store/defineRequest';
 
-export const fetchServerTimeStamp = defineRequest<Record<string, never>, {timestamp: number}>(
+export const getServerTimeStampRequest = defineRequest<Record<string, never>, {timestamp: number}>(
   'rewards/fetchServerTimeStamp',
 );

@@ -2,9 +2,8 @@ import {createSlice} from '@reduxjs/toolkit';
 
 import {clock} from '#/platform/clock/clock';
 
-import {type RootState} from '../store/RootState';
 import {type SlicePersistence} from '../store/SlicePersistence';
-import {fetchServerTimeStamp} from './rewardsRequests';
+import {getServerTimeStampRequest} from './rewardsRequests';
 
 /** The last server time and the device time when it came, in ms since 1970. */
 export type RewardsState = {serverTimeStamp: number | null; serverTimeFetchedAt: number | null};
@@ -29,15 +28,12 @@ export const {
   reducers: {clearRewardsReducer: () => initialState},
   extraReducers: builder =>
     builder
-      .addCase(fetchServerTimeStamp.fulfilled, (_, {payload}) => ({
+      .addCase(getServerTimeStampRequest.fulfilled, (_, {payload}) => ({
         serverTimeStamp: payload.timestamp,
         serverTimeFetchedAt: clock.now(),
       }))
-      .addCase(fetchServerTimeStamp.rejected, () => ({
+      .addCase(getServerTimeStampRequest.rejected, () => ({
         serverTimeStamp: clock.now(),
         serverTimeFetchedAt: clock.now(),
       })),
 });
-
-export const selectorServerTimeStamp = (state: RootState) => state.Rewards.serverTimeStamp;
-export const selectorServerTimeFetchedAt = (state: RootState) => state.Rewards.serverTimeFetchedAt;

@@ -1,0 +1,28 @@
+import {createSelector} from '@reduxjs/toolkit';
+
+import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
+import {type RootState} from '#/core/store/RootState';
+
+import {isPlayerModal} from './modalsSlice';
+
+/** Global modals that are a window, not a sheet. */
+const GLOBAL_WINDOW_MODALS: readonly string[] = [EGlobalModals.NewRateUsModal];
+
+export const selectorModalsState = (state: RootState) => state.Modals;
+export const selectorModalsStack = (state: RootState) => state.Modals.stack;
+
+export const selectOpenModalNames = createSelector(selectorModalsStack, stack => stack.map(({name}) => name));
+
+export const selectorIsAnyModalOpen = (state: RootState) => state.Modals.stack.length > 0;
+export const selectorIsAnyPlayerModalOpen = (state: RootState) =>
+  state.Modals.stack.some(({name}) => isPlayerModal(name));
+export const selectorIsAnyGlobalModalOpen = (state: RootState) =>
+  state.Modals.stack.some(({name}) => name in EGlobalModals);
+export const selectorIsGlobalSheetPresented = (state: RootState) => state.Modals.globalSheetHostCount > 0;
+export const selectorIsGlobalWindowModalPresented = (state: RootState) =>
+  state.Modals.stack.some(({name}) => GLOBAL_WINDOW_MODALS.includes(name));
+
+export const selectorIsModalVisibleByName = (modalName: string) => (state: RootState) =>
+  state.Modals.stack.some(({name}) => name === modalName);
+export const selectorModalData = (modalName: string) => (state: RootState) =>
+  state.Modals.stack.find(({name}) => name === modalName)?.data;

@@ -1,0 +1,155 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {EEpisodeSwitchSource} from '#/core/constants/enumerations/EEpisodeSwitchSource';
+import {fieldSetters} from '#/core/store/fieldSetters';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+
+export const DEFAULT_PLAYBACK_QUALITY = '720p';
+
+export type PlayerState = {
+  // Settings of the viewer
+  playbackSpeed: number;
+  playbackQuality: string;
+  /** "default" (the app's language) or a language code. */
+  audioLang: string;
+  /** "default", "off" or a language code. */
+  subtitlesLang: string;
+  swipeUpShowed: boolean;
+  isRateUsModalAlreadyShown: boolean;
+  /** By series id: until when (server time, ms) the vendor's copy is avoided. */
+  byteCdnPenaltyUntil: Partial<Record<string, number>>;
+
+  // The open player
+  /** Place in the player's list, trailers included. */
+  activeIndex: number;
+  activeIndexSource: EEpisodeSwitchSource;
+  /** An overlay or a sheet holds playback. */
+  isPlayerPaused: boolean;
+  isHorizontalFormat: boolean;
+  /** The landscape format is being left. */
+  isHorizontalFinishPending: boolean;
+  shouldOnCloseGoToHome: boolean;
+  isEpisodesModalOpen: boolean;
+  isByteMoreModalOpen: boolean;
+  isDownloadOnboardingOverlayVisible: boolean;
+  listScrollEnabled: boolean;
+  isCheckingFirstPlaybackTime: boolean;
+  isExternalPlaybackOwning: boolean;
+  isExternalPlaybackPaused: boolean;
+  /** Changes when the in-app rating closes, so that playback asks again whether it may go on. */
+  triggerPlayerRecheckAfterInAppRate: number | null;
+  playerAnalyticsPlace: string;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    Player: PlayerState;
+  }
+}
+
+const initialState: PlayerState = {
+  playbackSpeed: 1,
+  playbackQuality: DEFAULT_PLAYBACK_QUALITY,
+  audioLang: 'default',
+  subtitlesLang: 'default',
+  swipeUpShowed: false,
+  isRateUsModalAlreadyShown: false,
+  byteCdnPenaltyUntil: {},
+  activeIndex: 0,
+  activeIndexSource: EEpisodeSwitchSource.PLAYER,
+  isPlayerPaused: false,
+  isHorizontalFormat: false,
+  isHorizontalFinishPending: false,
+  shouldOnCloseGoToHome: false,
+  isEpisodesModalOpen: false,
+  isByteMoreModalOpen: false,
+  isDownloadOnboardingOverlayVisible: false,
+  listScrollEnabled: true,
+  isCheckingFirstPlaybackTime: false,
+  isExternalPlaybackOwning: false,
+  isExternalPlaybackPaused: false,
+  triggerPlayerRecheckAfterInAppRate: null,
+  playerAnalyticsPlace: '',
+};
+
+export const playerPersistence: SlicePersistence<PlayerState> = {
+  // The speed lasts as long as the player is open, and a killed app can't put it back.
+  kept: [
+    'playbackQuality',
+    'audioLang',
+    'subtitlesLang',
+    'swipeUpShowed',
+    'isRateUsModalAlreadyShown',
+    'byteCdnPenaltyUntil',
+  ],
+};
+
+const set = fieldSetters<PlayerState>();
+
+export const {
+  name: playerName,
+  reducer: playerReducer,
+  actions: {
+    setActiveIndex,
+    setPlaybackSpeed,
+    setPlaybackQuality,
+    setAudioLang,
+    setSubtitlesLang,
+    setSwipeUpShowed,
+    setIsRateUsModalAlreadyShown,
+    setByteCdnPenalty,
+    clearByteCdnPenalty,
+    setIsPlayerPaused,
+    setIsHorizontalFormat,
+    setIsHorizontalFinishPending,
+    setShouldOnCloseGoToHome,
+    setIsEpisodesModalOpen,
+    setIsByteMoreModalOpen,
+    setDownloadOnboardingOverlayVisible,
+    setListScrollEnabled,
+    setIsCheckingFirstPlaybackTime,
+    setIsExternalPlaybackOwning,
+    setIsExternalPlaybackPaused,
+    setTriggerPlayerRecheckAfterInAppRate,
+    setPlayerAnalyticsPlace,
+  },
+} = createSlice({
+  name: 'Player',
+  initialState,
+  reducers: {
+    setActiveIndex: {
+      prepare: (index: number, source: EEpisodeSwitchSource = EEpisodeSwitchSource.PLAYER) => ({
+        payload: {index, source},
+      }),
+      reducer(state, {payload}: PayloadAction<{index: number; source: EEpisodeSwitchSource}>) {
+        state.activeIndex = payload.index;
+        state.activeIndexSource = payload.source;
+      },
+    },
+    setPlaybackSpeed: set('playbackSpeed'),
+    setPlaybackQuality: set('playbackQuality'),
+    setAudioLang: set('audioLang'),
+    setSubtitlesLang: set('subtitlesLang'),
+    setSwipeUpShowed: set('swipeUpShowed'),
+    setIsRateUsModalAlreadyShown: set('isRateUsModalAlreadyShown'),
+    setByteCdnPenalty(state, {payload}: PayloadAction<{seriesId: string; until: number}>) {
+      state.byteCdnPenaltyUntil[payload.seriesId] = payload.until;
+    },
+    clearByteCdnPenalty(state, {payload}: PayloadAction<string>) {
+      delete state.byteCdnPenaltyUntil[payload];
+    },
+    setIsPlayerPaused: set('isPlayerPaused'),
+    setIsHorizontalFormat: set('isHorizontalFormat'),
+    setIsHorizontalFinishPending: set('isHorizontalFinishPending'),
+    setShouldOnCloseGoToHome: set('shouldOnCloseGoToHome'),
+    setIsEpisodesModalOpen: set('isEpisodesModalOpen'),
+    setIsByteMoreModalOpen: set('isByteMoreModalOpen'),
+    setDownloadOnboardingOverlayVisible: set('isDownloadOnboardingOverlayVisible'),
+    setListScrollEnabled: set('listScrollEnabled'),
+    setIsCheckingFirstPlaybackTime: set('isCheckingFirstPlaybackTime'),
+    setIsExternalPlaybackOwning: set('isExternalPlaybackOwning'),
+    setIsExternalPlaybackPaused: set('isExternalPlaybackPaused'),
+    setTriggerPlayerRecheckAfterInAppRate: set('triggerPlayerRecheckAfterInAppRate'),
+    setPlayerAnalyticsPlace: set('playerAnalyticsPlace'),
+  },
+});
