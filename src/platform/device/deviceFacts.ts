@@ -1,0 +1,24 @@
+import {applicationId, nativeApplicationVersion, nativeBuildVersion} from 'expo-application';
+import Constants from 'expo-constants';
+import {brand, modelName, osVersion, platformApiLevel} from 'expo-device';
+import {getLocales} from 'expo-localization';
+
+const {expoConfig} = Constants;
+
+/** What the device and this build say of themselves. A text is empty where the target doesn't tell. */
+export const deviceFacts = {
+  appVersion: nativeApplicationVersion ?? expoConfig?.version ?? '',
+  appBuild: nativeBuildVersion ?? '',
+  packageId: applicationId ?? expoConfig?.android?.package ?? '',
+  brand: brand ?? '',
+  model: modelName ?? '',
+  osVersion: osVersion ?? '',
+  /** 33 is Android 13; undefined in a browser. */
+  androidApiLevel: platformApiLevel ?? undefined,
+  /** As in en_US or zh_CN_#Hans. */
+  localeIdentifier() {
+    const [{languageCode, regionCode, languageScriptCode: script}] = getLocales();
+    return [languageCode, regionCode, script && `#${script}`].filter(Boolean).join('_');
+  },
+  timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+};

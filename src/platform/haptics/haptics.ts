@@ -1,0 +1,17 @@
+import {AndroidHaptics, performAndroidHapticsAsync} from 'expo-haptics';
+
+const EFFECTS = {
+  effectClick: AndroidHaptics.Context_Click,
+  effectHeavyClick: AndroidHaptics.Long_Press,
+  notificationSuccess: AndroidHaptics.Confirm,
+  notificationWarning: AndroidHaptics.Reject,
+};
+
+export type HapticType = keyof typeof EFFECTS;
+
+export const haptics = {
+  /** Never fails: a device without a vibrator stays still. */
+  trigger(type: HapticType) {
+    performAndroidHapticsAsync(EFFECTS[type]).catch(() => undefined);
+  },
+};

@@ -1,0 +1,54 @@
+import {deviceEvents} from '../deviceEvents/deviceEvents';
+import {isTextField} from '../keyboard/isTextField';
+import {arePlayerKeysSuspended} from '../keyboard/playerKeySuspension';
+
+import type {PlayerKeyboard} from './PlayerKeyboardModule';
+
+type PlayerKey = {event: string; payload?: {direction: string}; repeats?: boolean};
+
+const toggle: PlayerKey = {event: 'qv:playerTogglePlayPause'};
+const back: PlayerKey = {event: 'qv:playerSeek', payload: {direction: 'back'}, repeats: true};
+const forward: PlayerKey = {event: 'qv:playerSeek', payload: {direction: 'forward'}, repeats: true};
+const previous: PlayerKey = {event: 'qv:playerScrollEpisode', payload: {direction: 'up'}};
+const next: PlayerKey = {event: 'qv:playerScrollEpisode', payload: {direction: 'down'}};
+
+const KEYS = new Map<string, PlayerKey>([
+  [' ', toggle],
+  ['k', toggle],
+  ['MediaPlayPause', toggle],
+  ['ArrowLeft', back],
+  ['j', back],
+  ['ArrowRight', forward],
+  ['l', forward],
+  ['ArrowUp', previous],
+  ['PageUp', previous],
+  ['ArrowDown', next],
+  ['PageDown', next],
+]);
+
+/** A control that was reached by keyboard keeps the keys that work it. */
+const belongsToControl = (target: Element, key: string) =>
+  key === ' ' ? target.matches(':focus-visible') : target.matches('[role=slider], input');
+
+function handleKey(event: KeyboardEvent) {
+  const {key, target, ctrlKey, metaKey, altKey, repeat} = event;
+  const isCovered =
+    arePlayerKeysSuspended() || document.querySelector('dialog[open], [role=dialog][aria-modal]');
+  if (ctrlKey || metaKey || altKey || isCovered || isTextField(target) || key === 'Escape') return;
+  const playerKey = belongsToControl(target as Element, key) ? undefined : KEYS.get(key);
+  if (!playerKey) {
+    deviceEvents.emit('qv:playerControlsActivity');
+    return;
+  }
+  // Otherwise the page scrolls, or the button that was clicked last is pressed again.
+  event.preventDefault();
+  event.stopPropagation();
+  if (!repeat || playerKey.repeats) deviceEvents.emit(playerKey.event, playerKey.payload);
+}
+
+export const PlayerKeyboardModule: PlayerKeyboard | undefined = {
+  setPlayerActive(isActive) {
+    if (isActive) window.addEventListener('keydown', handleKey, true);
+    else window.removeEventListener('keydown', handleKey, true);
+  },
+};
