@@ -1,9 +1,4 @@
-import {
-  getPermissionsAsync,
-  type NotificationPermissionsStatus,
-  requestPermissionsAsync,
-  scheduleNotificationAsync,
-} from 'expo-notifications';
+import type {NotificationPermissionsStatus} from 'expo-notifications';
 import {Linking, TurboModuleRegistry, type TurboModule} from 'react-native';
 
 import {deviceFacts} from '../device/deviceFacts';
@@ -14,14 +9,17 @@ interface PermissionsModule extends TurboModule {
   shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
 }
 
+// Sets up its native side as soon as it loads: only an app that needs it pays for that.
+const load = () => import('expo-notifications');
+
 const read = ({granted, canAskAgain, android}: NotificationPermissionsStatus): NotificationPermission => ({
   status: granted ? 'granted' : canAskAgain ? 'denied' : 'blocked',
   settings: {...android},
 });
 
 export const systemNotifications: Notifications = {
-  check: async () => read(await getPermissionsAsync()),
-  request: async () => read(await requestPermissionsAsync()),
+  check: async () => read(await (await load()).getPermissionsAsync()),
+  request: async () => read(await (await load()).requestPermissionsAsync()),
   openSettings: () =>
     Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
       {key: 'android.provider.extra.APP_PACKAGE', value: deviceFacts.packageId},
@@ -34,6 +32,7 @@ export const systemNotifications: Notifications = {
     );
   },
   async show(title, body) {
+    const {scheduleNotificationAsync} = await load();
     await scheduleNotificationAsync({content: {title, body}, trigger: null});
   },
 };
