@@ -1,8 +1,9 @@
 import {useEffect, useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
 
+import {suspendPlayerKeys} from '#/platform/keyboard/playerKeySuspension';
+
 import {type FocusBlockViewProps} from './FocusBlockView';
-import {suspendPlayerKeys} from './playerKeys';
 
 export function FocusBlockView({blocked, suspendsPlayerKeys = true, ...viewProps}: FocusBlockViewProps) {
   const view = useRef<View>(null);
