@@ -3,3 +3,6 @@
  * exports their clients here instead; no feature notices.
  */
 export {documentDatabase} from './local/documents/localDocuments';
+
+/** Launch parameters and test controls can reach nobody else's data here, so they are honoured. */
+export const runsOnLocalServices = true;

@@ -22,6 +22,13 @@ export const AppConstants = {
     'LATE_ATTRIBUTION_ENDPOINT',
     'lateAttribution?source_name=com.tornivelas',
   ),
+  /** What a copied text must start with to count as a link to a series. */
+  CLIPBOARD_LINK_PREFIXES: setting(
+    'SHORT_LINK_HOSTS',
+    'go.lumvexa.invalid,lumvexa.link.invalid,lumvexa-series.link.invalid',
+  )
+    .split(',')
+    .flatMap(host => [`https://${host}`, `http://${host}`]),
 
   REGISTER_RESTORE_KEY_ENDPOINT: address('REGISTER_RESTORE_KEY_ENDPOINT', 'registerRestoreKey'),
   RESTORE_USER_SESSION_ENDPOINT: address('RESTORE_USER_SESSION_ENDPOINT', 'restoreUserSession'),
@@ -79,6 +86,25 @@ export const AppConstants = {
     'post_play_variant',
     'tab_bar_liquid_glass_variant',
   ] as readonly string[],
+
+  /** The series of each collection that a campaign can name by its key. */
+  PERSONAL_COLLECTIONS: {
+    wedlock: [
+      'clause_nine',
+      'married_by_elevator',
+      'five_years_one_signature',
+      'ai_the_dragons_divorce',
+      'three_minute_husband',
+    ],
+  } as Readonly<Record<string, readonly string[] | undefined>>,
+  PERSONAL_COLLECTION_AI_SERIES_IDS: ['ai_the_dragons_divorce'] as readonly string[],
+  PERSONAL_COLLECTION_GENRE: 'personal_collection',
+  /** Genres by the older campaign names; the first that fits counts. */
+  LEGACY_CATEGORY_CAMPAIGN_GENRES: {
+    contractbride: 'contract_marriage',
+    mafiaromance: 'mafia',
+    wolfpack: 'werewolves',
+  } as Readonly<Record<string, string>>,
 
   languages,
   getLanguageTitle,

@@ -4,6 +4,7 @@ import {runsOnLocalServices} from '#/platform/services';
 
 import {ONE_DAY_IN_MS} from '../constants/time';
 import {getIsInstrumentationBuild} from '../device/buildType';
+import {findLanguage} from '../languages/languages';
 import {toFlag, toJsonText, toNumber, toOneOf, toText} from './launchValues';
 
 const JSON_OVERRIDE_PREFIX = 'rcj_';
@@ -22,7 +23,7 @@ const readParameters = (given: Given) => ({
   isTestConfig: toFlag(given.isTestConfig),
   includeStageSeries: toFlag(given.includeStageSeries),
   country: toText(given.country),
-  language: toText(given.language),
+  language: findLanguage(String(given.language))?.key ?? null,
   sessionCounter: toNumber(given.sessionCounter),
   /** How many days ago the account was created. */
   appOpenDay: toNumber(given.appOpenDay),
