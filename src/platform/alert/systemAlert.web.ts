@@ -43,6 +43,7 @@ export function showSystemAlert({title, message, buttons = OK_BUTTON}: SystemAle
       event.preventDefault();
       close(dismissed);
     });
+    dialog.addEventListener('keydown', event => keepFocusInside(dialog, event));
     dialog.addEventListener('click', event => {
       const button = (event.target as Element).closest('button');
       if (button) close(Number(button.value));
@@ -72,6 +73,16 @@ const create = <Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Partial<HTMLElementTagNameMap[Tag]> = {},
 ) => Object.assign(document.createElement(tag), properties);
+
+/** Past the last button the browser would go on to its own bars. */
+function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
+  if (event.key !== 'Tab') return;
+  const buttons = [...dialog.querySelectorAll('button')];
+  const leaving = event.shiftKey ? buttons[0] : buttons.at(-1);
+  if (document.activeElement !== leaving) return;
+  event.preventDefault();
+  (event.shiftKey ? buttons.at(-1) : buttons[0])?.focus();
+}
 
 function isOutside(dialog: HTMLElement, {clientX, clientY}: MouseEvent) {
   const {left, right, top, bottom} = dialog.getBoundingClientRect();

@@ -15,7 +15,7 @@ window.addEventListener(
 
 // On release: a drawn modal window closes then, and keeps the key to itself.
 window.addEventListener('keyup', event => {
-  if (event.key !== 'Escape' || !isPressed) return;
+  if (event.key !== 'Escape' || !isPressed || !event.isTrusted) return;
   isPressed = false;
   deviceEvents.emit('qv:escapeExit');
 });

@@ -18,8 +18,8 @@ const tellShown = () => isTyping() && shown.emit({height: coveredHeight(), durat
 
 window.addEventListener('focusin', tellShown);
 window.visualViewport?.addEventListener('resize', tellShown);
-window.addEventListener('focusout', ({relatedTarget}) => {
-  if (!isTextField(relatedTarget)) hidden.emit({height: 0, duration: 0});
+window.addEventListener('focusout', ({target, relatedTarget}) => {
+  if (isTextField(target) && !isTextField(relatedTarget)) hidden.emit({height: 0, duration: 0});
 });
 
 /** The browser doesn't tell of its keyboard: it counts as shown while a text field has the focus. */

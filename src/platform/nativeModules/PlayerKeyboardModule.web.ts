@@ -26,9 +26,15 @@ const KEYS = new Map<string, PlayerKey>([
   ['PageDown', next],
 ]);
 
+// Asked when the focus comes: with the first key, a clicked button counts as reached by keyboard too.
+let isFocusByKeyboard = false;
+window.addEventListener('focusin', ({target}) => {
+  isFocusByKeyboard = target instanceof Element && target.matches(':focus-visible');
+});
+
 /** A control that was reached by keyboard keeps the keys that work it. */
 const belongsToControl = (target: Element, key: string) =>
-  key === ' ' ? target.matches(':focus-visible') : target.matches('[role=slider], input');
+  key === ' ' ? isFocusByKeyboard && target !== document.body : target.matches('[role=slider], [type=range]');
 
 function handleKey(event: KeyboardEvent) {
   const {key, target, ctrlKey, metaKey, altKey, repeat} = event;

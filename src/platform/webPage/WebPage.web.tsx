@@ -7,7 +7,7 @@ export function WebPage({url, title, onLoadStart, onLoadEnd, style}: WebPageProp
   const reportStart = useEffectEvent(() => onLoadStart?.());
   useEffect(() => reportStart(), [url]);
   // Only a page may load here: "javascript:" would run as the app itself.
-  const isPage = /^https?:/i.test(url);
+  const isPage = /^https?:/.test(URL.parse(url, location.href)?.protocol ?? '');
   return (
     <View style={[styles.page, style]}>
       {isPage && <iframe src={url} title={title} onLoad={onLoadEnd} style={FRAME_STYLE} />}
