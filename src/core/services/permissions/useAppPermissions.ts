@@ -1,7 +1,11 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
-import {selectorIsAllServicesInitialized, selectorNotificationPermission} from '#/app/state/appSelectors';
+import {
+  selectorIsAllAppStartPermissionsRequested,
+  selectorIsAllServicesInitialized,
+  selectorNotificationPermission,
+} from '#/app/state/appSelectors';
 import {
   setAllAppStartPermissionsRequested,
   setIsATTRequested,
@@ -18,8 +22,8 @@ import {useAppGoesBackground} from '../appState/useAppGoesBackground';
 export function useAppPermissions() {
   const dispatch = useAppDispatch();
   const isStarted = useAppSelector(selectorIsAllServicesInitialized);
+  const isRequested = useAppSelector(selectorIsAllAppStartPermissionsRequested);
   const storedStatus = useAppSelector(selectorNotificationPermission);
-  const [isRequested, setIsRequested] = useState(false);
 
   function keep({status, settings}: NotificationPermission) {
     dispatch(setNotificationPermission(status));
@@ -28,22 +32,19 @@ export function useAppPermissions() {
   }
 
   const settle = useEffectEvent(async () => {
-    try {
-      keep(await (storedStatus ? notifications.check() : notifications.request()));
-    } catch (error) {
-    } finally {
-      setIsRequested(true);
-      dispatch(setAllAppStartPermissionsRequested(true));
-    }
+    // A device that can't answer must not hold up the start.
+    await (storedStatus ? notifications.check() : notifications.request()).then(keep, () => undefined);
+    dispatch(setAllAppStartPermissionsRequested(true));
   });
 
   useEffect(() => {
+    // Nothing but notifications needs a permission here.
     dispatch(setIsATTRequested(true));
   }, [dispatch]);
 
   useEffect(() => {
-    if (isStarted) void settle();
-  }, [isStarted]);
+    if (isStarted && !isRequested) void settle();
+  }, [isRequested, isStarted]);
 
   useAppGoesBackground({
     isActive: isRequested,
