@@ -17,14 +17,15 @@ export const orientation: ScreenOrientation = {
     if (wanted === 'portrait') await orientation.unlock();
     if (wanted === 'portrait' || !orientation.canLock()) return false;
     try {
+      // Fails without a touch shortly before; a later try may succeed.
       if (!document.fullscreenElement) await document.documentElement.requestFullscreen();
-      await device.lock?.('landscape');
-      return true;
-    } catch (error) {
-      isRefused = error instanceof DOMException && error.name === 'NotSupportedError';
-      await orientation.unlock();
+      await device.lock?.('landscape').catch(() => undefined);
+      isRefused = !device.type.startsWith('landscape');
+    } catch {
       return false;
     }
+    if (isRefused) await orientation.unlock();
+    return !isRefused;
   },
   async unlock() {
     if (document.fullscreenElement === document.documentElement) await document.exitFullscreen();
