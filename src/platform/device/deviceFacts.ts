@@ -3,7 +3,15 @@ import Constants from 'expo-constants';
 import {brand, modelName, osVersion, platformApiLevel} from 'expo-device';
 import {getLocales} from 'expo-localization';
 
+import {findNativeModule} from '../nativeModules/findNativeModule';
+
+type DeviceInfo = {
+  getAdvertisingId(): Promise<string>;
+  getInstallerPackage(): Promise<string>;
+};
+
 const {expoConfig} = Constants;
+const DeviceInfoModule = findNativeModule<DeviceInfo>('DeviceInfoModule');
 
 /** What the device and this build say of themselves. A text is empty where the target doesn't tell. */
 export const deviceFacts = {
@@ -21,4 +29,8 @@ export const deviceFacts = {
     return [languageCode, regionCode, script && `#${script}`].filter(Boolean).join('_');
   },
   timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+  /** Nothing where the native module is missing. Both may fail. */
+  advertisingId: async () => DeviceInfoModule?.getAdvertisingId(),
+  /** The package of the store that installed the app. */
+  installerPackage: async () => DeviceInfoModule?.getInstallerPackage(),
 };
