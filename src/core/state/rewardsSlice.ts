@@ -2,6 +2,7 @@ import {createSlice} from '@reduxjs/toolkit';
 
 import {clock} from '#/platform/clock/clock';
 
+import {appLaunchParamsUtils} from '../launchParameters/appLaunchParamsUtils';
 import {type SlicePersistence} from '../store/SlicePersistence';
 import {getServerTimeStampRequest} from './rewardsRequests';
 
@@ -33,7 +34,7 @@ export const {
         serverTimeFetchedAt: clock.now(),
       }))
       .addCase(getServerTimeStampRequest.rejected, () => ({
-        serverTimeStamp: clock.now(),
+        serverTimeStamp: appLaunchParamsUtils.applyServerTimeOffset(clock.now()),
         serverTimeFetchedAt: clock.now(),
       })),
 });

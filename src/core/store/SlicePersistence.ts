@@ -10,7 +10,7 @@ export type SlicePersistence<State> = (
     }
 ) & {
   /** Copies of what a server holds, given up when the device has no room for them. */
-  caches?: readonly (keyof State)[];
+  caches?: 'all' | readonly (keyof State)[];
   /** Trims what is saved, and again what is restored. */
   trim?: (state: State) => State;
 };

@@ -1,0 +1,176 @@
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+
+import {type CurrentSeries} from '#/core/records/CurrentSeries';
+import {type EpisodeFinishedTrackData} from '#/core/records/EpisodeFinishedTrackData';
+import {type EpisodeListEntry, type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type PostPlayAnswers, type PostPlayToastReaction} from '#/core/records/PostPlayAnswers';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {fieldSetters} from '#/core/store/fieldSetters';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+
+import {
+  getPhKeysRequest,
+  getSeriesByIdRequest,
+  getSeriesByIdsListRequest,
+  handleSeriesFinishedEventRequest,
+  type PhKeys,
+} from './seriesRequests';
+
+export type SeriesState = {
+  // The cache
+  seriesById: Partial<Record<string, SeriesRecord>>;
+  /** Ids of the cache, the one stored longest ago first. */
+  seriesByIdOrder: string[];
+  /** The main-screen cache key under which the cache was last emptied. */
+  seriesContentKey: string | null;
+  seriesError: boolean;
+  seriesFetching: boolean;
+  phKeys?: PhKeys;
+
+  // The player
+  currentSeries: CurrentSeries | null;
+  currentEpisode: EpisodeRecord | null;
+  episodesList: EpisodeListEntry[];
+  /** Indices of `episodesList`. */
+  episodes: number[];
+  countTrailers: number;
+  episodeFinishedTrackData: EpisodeFinishedTrackData | null;
+
+  // What the viewer finished and said of it
+  finishedSeriesIds: string[];
+  /** The series answered last stands last. */
+  postPlayAnswersBySeriesId: Partial<Record<string, PostPlayAnswers>>;
+  postPlayToastReaction: PostPlayToastReaction | null;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    Series: SeriesState;
+  }
+}
+
+const MAX_CACHED_SERIES = 500;
+const MAX_ANSWERED_SERIES = 500;
+
+const initialState: SeriesState = {
+  seriesById: {},
+  seriesByIdOrder: [],
+  seriesContentKey: null,
+  seriesError: false,
+  seriesFetching: false,
+  phKeys: undefined,
+  currentSeries: null,
+  currentEpisode: null,
+  episodesList: [],
+  episodes: [],
+  countTrailers: 0,
+  episodeFinishedTrackData: null,
+  finishedSeriesIds: [],
+  postPlayAnswersBySeriesId: {},
+  postPlayToastReaction: null,
+};
+
+export const seriesPersistence: SlicePersistence<SeriesState> = {
+  transient: [
+    'seriesError',
+    'seriesFetching',
+    'currentSeries',
+    'currentEpisode',
+    'episodesList',
+    'episodes',
+    'countTrailers',
+    'postPlayToastReaction',
+  ],
+  caches: ['seriesById', 'seriesByIdOrder'],
+};
+
+function storeSeries(state: SeriesState, records: readonly (SeriesRecord | null)[]) {
+  const stored = records.filter(record => record?.id) as SeriesRecord[];
+  if (stored.length === 0) return;
+  const storedIds = new Set(stored.map(({id}) => id));
+  for (const record of stored) state.seriesById[record.id] = record;
+  const order = [...state.seriesByIdOrder.filter(id => !storedIds.has(id)), ...storedIds];
+  for (const id of order.splice(0, order.length - MAX_CACHED_SERIES)) delete state.seriesById[id];
+  state.seriesByIdOrder = order;
+}
+
+const set = fieldSetters<SeriesState>();
+
+export const {
+  name: seriesName,
+  reducer: seriesReducer,
+  actions: {
+    clearSeriesReducer,
+    clearSeriesReducerAfterLogin,
+    clearSeriesById,
+    setCurrentSeries,
+    setCurrentEpisode,
+    setCountTrailers,
+    setEpisodeFinishedTrackData,
+    setEpisodesData,
+    setSeriesContentKey,
+    setPostPlayAnswers,
+    setPostPlayToastReaction,
+    resetPostPlayAnswers,
+    removePostPlayAnswers,
+  },
+} = createSlice({
+  name: 'Series',
+  initialState,
+  reducers: {
+    clearSeriesReducer: () => initialState,
+    /** The account changed: the catalogue stays valid, what the viewer did goes. */
+    clearSeriesReducerAfterLogin: ({phKeys, seriesById, seriesByIdOrder, seriesContentKey}) => ({
+      ...initialState,
+      phKeys,
+      seriesById,
+      seriesByIdOrder,
+      seriesContentKey,
+    }),
+    clearSeriesById(state) {
+      state.seriesById = {};
+      state.seriesByIdOrder = [];
+    },
+    setCurrentSeries: set('currentSeries'),
+    setCurrentEpisode: set('currentEpisode'),
+    setCountTrailers: set('countTrailers'),
+    setEpisodeFinishedTrackData: set('episodeFinishedTrackData'),
+    setEpisodesData(state, {payload}: PayloadAction<{list: EpisodeListEntry[]; array: number[]}>) {
+      state.episodesList = payload.list;
+      state.episodes = payload.array;
+    },
+    setSeriesContentKey: set('seriesContentKey'),
+    setPostPlayAnswers(state, {payload}: PayloadAction<{seriesId: string; answers: PostPlayAnswers}>) {
+      const {[payload.seriesId]: _, ...others} = state.postPlayAnswersBySeriesId;
+      const answers = Object.entries({...others, [payload.seriesId]: payload.answers});
+      state.postPlayAnswersBySeriesId = Object.fromEntries(answers.slice(-MAX_ANSWERED_SERIES));
+    },
+    setPostPlayToastReaction: set('postPlayToastReaction'),
+    resetPostPlayAnswers(state) {
+      state.postPlayAnswersBySeriesId = {};
+    },
+    removePostPlayAnswers(state, {payload}: PayloadAction<string[]>) {
+      for (const seriesId of payload) delete state.postPlayAnswersBySeriesId[seriesId];
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getPhKeysRequest.fulfilled, (state, {payload}) => {
+        state.phKeys = payload;
+      })
+      .addCase(getSeriesByIdRequest.fulfilled, (state, {payload}) => storeSeries(state, [payload]))
+      .addCase(getSeriesByIdsListRequest.fulfilled, (state, {payload}) => storeSeries(state, payload))
+      .addCase(handleSeriesFinishedEventRequest.fulfilled, (state, {payload}) => {
+        const {videoId} = payload.series;
+        if (!state.finishedSeriesIds.includes(videoId)) state.finishedSeriesIds.push(videoId);
+      })
+      .addMatcher(isAnyOf(getSeriesByIdRequest.pending, getSeriesByIdsListRequest.pending), state => {
+        state.seriesFetching = true;
+      })
+      .addMatcher(isAnyOf(getSeriesByIdRequest.rejected, getSeriesByIdsListRequest.rejected), state => {
+        state.seriesError = true;
+      })
+      .addMatcher(isAnyOf(getSeriesByIdRequest.settled, getSeriesByIdsListRequest.settled), state => {
+        state.seriesFetching = false;
+      }),
+});

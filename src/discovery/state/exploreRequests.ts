@@ -1,0 +1,24 @@
+import {type ExploreFeedItem} from '#/core/records/ExploreFeedItem';
+import {defineRequest} from '#/core/store/defineRequest';
+
+export type ExploreFeedRequest = {
+  /** 0, as when absent, starts a new feed. */
+  page?: number;
+  excludeCurrentFeed?: boolean;
+  isPullToRefresh?: boolean;
+  /** Keeps the part of the feed that the viewer has passed. */
+  repersonalize?: boolean;
+};
+
+export type ExploreFeedResult = {
+  items: ExploreFeedItem[];
+  seriesIds: string[];
+  hasMore?: boolean;
+  isLoadMore: boolean;
+  feedVariant: string;
+};
+
+export const getExploreFeedRequest = defineRequest<ExploreFeedRequest, ExploreFeedResult>(
+  'explore/getExploreFeed',
+  'user',
+);

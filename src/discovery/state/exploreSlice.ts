@@ -1,0 +1,147 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {type ExploreFeedItem} from '#/core/records/ExploreFeedItem';
+import {fieldSetters} from '#/core/store/fieldSetters';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+
+import {getExploreFeedRequest} from './exploreRequests';
+
+/**
+ * "initial" loads into an empty feed and shows the full loader, "pull" shows the refresh indicator, "silent"
+ * nothing.
+ */
+export type FirstPageFetch = 'idle' | 'initial' | 'pull' | 'silent';
+
+export type ExploreState = {
+  items: ExploreFeedItem[];
+  seriesIds: string[];
+  lastPageSeriesIds: string[];
+  activeIndex: number;
+  hasMore: boolean;
+  currentPage: number;
+  firstPageFetch: FirstPageFetch;
+  isLoadMore: boolean;
+  error: string | null;
+  /** The newest request: the answers of earlier ones come too late. */
+  requestId: string | null;
+  /** Grows when the whole feed is replaced. */
+  batchId: number;
+  isExplorePaused: boolean;
+  /** The pause belongs to a change of the feed and shows no overlay. */
+  isPausedByFeedSwap: boolean;
+  /** The feed waits for its first picture. */
+  isCheckingFirstPlaybackTime: boolean;
+  isForYouEnabled: boolean;
+  feedVariant: string;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    Explore: ExploreState;
+  }
+}
+
+const initialState: ExploreState = {
+  items: [],
+  seriesIds: [],
+  lastPageSeriesIds: [],
+  activeIndex: 0,
+  hasMore: false,
+  currentPage: 0,
+  firstPageFetch: 'idle',
+  isLoadMore: false,
+  error: null,
+  requestId: null,
+  batchId: 0,
+  isExplorePaused: true,
+  isPausedByFeedSwap: false,
+  isCheckingFirstPlaybackTime: true,
+  isForYouEnabled: true,
+  feedVariant: 'A',
+};
+
+/** Enough to open on until the new feed has come. */
+const KEPT_ITEMS = 10;
+
+const getSeriesIds = (items: readonly ExploreFeedItem[]) => items.map(({series}) => series.videoId);
+
+export const explorePersistence: SlicePersistence<ExploreState> = {
+  kept: ['items', 'seriesIds', 'activeIndex', 'lastPageSeriesIds', 'isForYouEnabled', 'feedVariant'],
+  caches: ['items', 'seriesIds', 'activeIndex', 'lastPageSeriesIds'],
+  trim(state) {
+    const items = state.items.slice(state.activeIndex, state.activeIndex + KEPT_ITEMS);
+    return {...state, items, seriesIds: getSeriesIds(items), activeIndex: 0};
+  },
+};
+
+const set = fieldSetters<ExploreState>();
+
+export const {
+  name: exploreName,
+  reducer: exploreReducer,
+  actions: {
+    setExploreActiveIndex,
+    setExploreIsPaused,
+    pauseExploreForFeedSwap,
+    setExploreIsCheckingFirstPlaybackTime,
+    setExploreForYouEnabled,
+    clearExplore,
+  },
+} = createSlice({
+  name: 'Explore',
+  initialState,
+  reducers: {
+    setExploreActiveIndex: set('activeIndex'),
+    setExploreIsPaused(state, {payload}: PayloadAction<boolean>) {
+      state.isExplorePaused = payload;
+      if (!payload) state.isPausedByFeedSwap = false;
+    },
+    pauseExploreForFeedSwap(state) {
+      state.isExplorePaused = true;
+      state.isPausedByFeedSwap = true;
+    },
+    setExploreIsCheckingFirstPlaybackTime: set('isCheckingFirstPlaybackTime'),
+    setExploreForYouEnabled: set('isForYouEnabled'),
+    clearExplore: () => initialState,
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getExploreFeedRequest.pending, (state, {meta: {arg, requestId}}) => {
+        const isFirstPage = !arg.page;
+        state.requestId = requestId;
+        state.isLoadMore = !isFirstPage;
+        state.error = null;
+        if (!isFirstPage) return;
+        if (state.items.length === 0) state.firstPageFetch = 'initial';
+        else state.firstPageFetch = arg.isPullToRefresh ? 'pull' : 'silent';
+      })
+      .addCase(getExploreFeedRequest.fulfilled, (state, {payload, meta: {arg, requestId}}) => {
+        if (requestId !== state.requestId) return;
+        if (payload.isLoadMore) {
+          state.items.push(...payload.items);
+          state.seriesIds.push(...payload.seriesIds);
+        } else if (arg.repersonalize) {
+          const passed = state.items.slice(0, state.activeIndex + 1);
+          const passedIds = new Set(getSeriesIds(passed));
+          state.items = [...passed, ...payload.items.filter(({series}) => !passedIds.has(series.videoId))];
+          state.seriesIds = getSeriesIds(state.items);
+        } else {
+          state.items = payload.items;
+          state.seriesIds = payload.seriesIds;
+          state.activeIndex = 0;
+          state.batchId += 1;
+        }
+        state.feedVariant = payload.feedVariant;
+        state.lastPageSeriesIds = payload.seriesIds;
+        state.hasMore = payload.hasMore ?? false;
+        state.currentPage = arg.page ?? 0;
+      })
+      .addCase(getExploreFeedRequest.rejected, (state, {payload, meta}) => {
+        if (meta.requestId === state.requestId) state.error = payload || 'Unknown error';
+      })
+      .addMatcher(getExploreFeedRequest.settled, (state, {meta}) => {
+        if (meta.requestId !== state.requestId) return;
+        state.firstPageFetch = 'idle';
+        state.isLoadMore = false;
+      }),
+});

@@ -1,0 +1,23 @@
+import {type LikesPagedSeries} from '#/core/records/LikesPagedSeries';
+
+import {type LikesPage, type LikesPageArgument} from './mainScreenRequests';
+
+/** The list with the page that was asked for. A page that continues a list no longer held changes nothing. */
+export function addLikesPage(
+  list: LikesPagedSeries | null,
+  {lastVisibleSeriesData: cursor}: LikesPageArgument,
+  page: LikesPage,
+): LikesPagedSeries | null {
+  if (!cursor) return {...page, totalCount: page.totalCount ?? 0};
+  if (list?.lastVisibleSeriesData?.id !== cursor.id) return list;
+  const known = new Set(list.data.map(({videoId}) => videoId));
+  const isListEnd = page.lastVisibleSeriesData === null;
+  const currentCountUnfiltered = list.currentCountUnfiltered + page.currentCountUnfiltered;
+  return {
+    data: [...list.data, ...page.data.filter(({videoId}) => !known.has(videoId))],
+    currentCountUnfiltered,
+    // The list may have shrunk since it was counted; nobody should ask on.
+    totalCount: isListEnd ? currentCountUnfiltered : list.totalCount,
+    lastVisibleSeriesData: page.lastVisibleSeriesData ?? list.lastVisibleSeriesData,
+  };
+}

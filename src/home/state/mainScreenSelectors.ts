@@ -1,0 +1,101 @@
+import {createSelector} from '@reduxjs/toolkit';
+
+import {type RootState} from '#/core/store/RootState';
+
+import {isTopChartSection, localizeTopChartEntry} from './topChart';
+
+export const selectorHomeScreenId = (state: RootState) => state.MainScreen.mainScreenId;
+export const selectorHomeScreenLang = (state: RootState) => state.MainScreen.lang;
+export const selectorHomeScreenUpdatedAt = (state: RootState) => state.MainScreen.updatedAt;
+export const selectorHomeScreenLoading = (state: RootState) => state.MainScreen.isLoading;
+export const selectorMainScreenCacheKey = (state: RootState) => state.MainScreen.mainScreenCacheKey;
+
+export const selectorHomeScreenSectionsData = (state: RootState) => state.MainScreen.sectionsData;
+export const selectorHomeScreenSectionsDataLoading = (state: RootState) =>
+  state.MainScreen.sectionsDataLoading;
+export const selectorHomeScreenSectionsDataPage = (state: RootState) => state.MainScreen.sectionsDataPage;
+export const selectorHomeScreenSectionsTotalCount = (state: RootState) => state.MainScreen.sectionsTotalCount;
+export const selectorAllSectionItems = (state: RootState) => state.MainScreen.sectionItems;
+export const selectorHomeScreenItemsBySectionId = (state: RootState, sectionDataId: string) =>
+  state.MainScreen.sectionItems[sectionDataId];
+export const selectorSectionItemsFailedAttempts = (state: RootState, sectionDataId: string) =>
+  state.MainScreen.sectionItemsFailedAttempts[sectionDataId] ?? 0;
+/** The section needs its first page and nobody has asked for it. */
+export function selectorIsSectionItemsRequestDue(state: RootState, sectionDataId: string) {
+  const section = state.MainScreen.sectionItems[sectionDataId];
+  return !section?.data && !section?.isLoading;
+}
+
+export const selectorNewSeries = (state: RootState) => state.MainScreen.newSeries;
+export const selectorIsNewSeriesById = (state: RootState, seriesId: string) =>
+  state.MainScreen.newSeriesIds.includes(seriesId);
+export const selectorIsTrendingSeriesById = (state: RootState, seriesId: string) =>
+  state.MainScreen.sectionItems.trending?.data?.some(({videoId}) => videoId === seriesId) ?? false;
+export const selectorGoldExclusiveSeries = (state: RootState) => state.MainScreen.goldExclusiveSeries;
+export const selectorComingSoonSeries = (state: RootState) => state.MainScreen.comingSoonSeries;
+export const selectorHasComingSoonUnseenSeries = (state: RootState) =>
+  state.MainScreen.hasComingSoonUnseenSeries;
+export const selectorEarlyAccessComingSoonSeries = createSelector(selectorComingSoonSeries, series =>
+  series.filter(({isPrePremiere}) => isPrePremiere),
+);
+export const selectorProdReleasedSeries = createSelector(
+  (state: RootState) => state.MainScreen.releasedSeries,
+  series => series.filter(({status}) => status === 'prod'),
+);
+export const selectorMarketingSeries = (state: RootState) => state.MainScreen.marketingSeries;
+
+export const selectorLocalizedTopChartByPeriod = createSelector(
+  (state: RootState) => state.MainScreen.topChartByPeriod,
+  (state: RootState) => state.Language.language,
+  (charts, language) => {
+    if (!charts) return null;
+    const localize = (chart: typeof charts.weekly) =>
+      chart.map(entry => localizeTopChartEntry(entry, language));
+    return {
+      weekly: localize(charts.weekly),
+      monthly: localize(charts.monthly),
+      yearly: localize(charts.yearly),
+    };
+  },
+);
+
+/** The series' place, from 1, in the home document's first chart. */
+export function selectorMainScreenTopChartRank({MainScreen}: RootState, seriesId?: string) {
+  const chart = MainScreen.sectionsData.find(isTopChartSection);
+  const items = chart && MainScreen.sectionItems[chart.sectionDataId]?.data;
+  const index = seriesId ? (items?.findIndex(({videoId}) => videoId === seriesId) ?? -1) : -1;
+  return index < 0 ? null : index + 1;
+}
+
+export const selectorExclusiveSeries = (state: RootState) => state.MainScreen.exclusiveSeries;
+export const selectorExclusiveSeriesLoading = (state: RootState) => state.MainScreen.exclusiveSeriesLoading;
+export const selectorMovieSeries = (state: RootState) => state.MainScreen.movieSeries;
+export const selectorMovieSeriesLoading = (state: RootState) => state.MainScreen.movieSeriesLoading;
+
+export const selectorBannerVideoMuted = (state: RootState) => state.MainScreen.isBannerVideoMuted;
+export const selectorIsHomeEndBtnAnalyticsEventShown = (state: RootState) =>
+  state.MainScreen.isHomeEndBtnAnalyticsEventShown;
+export const selectorAbcSessionShuffledAt = (state: RootState) => state.MainScreen.abcSessionShuffledAt;
+export const selectorAbcPopularNowPreReleaseSeriesId = (state: RootState) =>
+  state.MainScreen.abcPopularNowPreReleaseSeriesId;
+
+export const selectorAiCarouselSeries = (state: RootState) => state.MainScreen.aiCarouselSeries;
+export const selectorAiPopularSeries = (state: RootState) => state.MainScreen.aiPopularSeries;
+export const selectorAiMainScreenSeries = createSelector(
+  selectorAiCarouselSeries,
+  selectorAiPopularSeries,
+  (carousel, popular) => [...carousel, ...popular],
+);
+export const selectorAiMainScreenLoading = (state: RootState) => state.MainScreen.aiMainScreenLoading;
+export const selectorAiMainScreenError = (state: RootState) => state.MainScreen.aiMainScreenError;
+export const selectorAiMainScreenFailedAttempts = (state: RootState) =>
+  state.MainScreen.aiMainScreenFailedAttempts;
+export const selectorAiMainScreenAttributionToken = (state: RootState) =>
+  state.MainScreen.aiMainScreenAttributionToken;
+export const selectorIsAiMainScreenCacheFreshForLanguage = ({App, MainScreen}: RootState, language: string) =>
+  MainScreen.aiMainScreenFetchedLanguage === language &&
+  MainScreen.aiMainScreenFetchedSession === App.aiRecsSession;
+export function selectorIsAiMainScreenRefetchDueAfterFinish({MainScreen, RecommendedSeries}: RootState) {
+  const {lastCompletedSeriesId} = RecommendedSeries;
+  return Boolean(lastCompletedSeriesId) && lastCompletedSeriesId !== MainScreen.aiMainScreenCompletedSeriesId;
+}

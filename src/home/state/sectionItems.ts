@@ -1,0 +1,28 @@
+import {type SectionItems} from '#/core/records/SectionItems';
+import {clock} from '#/platform/clock/clock';
+
+import {type SectionItemsPage} from './mainScreenRequests';
+
+/** By `sectionDataId`. */
+export type SectionItemsById = Partial<Record<string, SectionItems>>;
+
+/** The section with one more page. The first page starts it anew. */
+export function addSectionItemsPage(section: SectionItems | undefined, page: SectionItemsPage): SectionItems {
+  const held = page.page === 0 ? undefined : section;
+  const known = new Set(held?.data?.map(({videoId}) => videoId));
+  return {
+    updatedAt: new Date(clock.now()).toISOString(),
+    page: page.page,
+    totalCount: page.totalCount ?? held?.totalCount ?? 0,
+    currentSize: (held?.currentSize ?? 0) + page.currentSize,
+    lastDocOrder: page.lastDocOrder,
+    isLoading: false,
+    data: [...(held?.data ?? []), ...page.data.filter(({videoId}) => !known.has(videoId))],
+  };
+}
+
+/** Without the sections whose first page never came, so that it is asked for again. */
+export function keepLoadedSectionItems(sections: SectionItemsById = {}): SectionItemsById {
+  const loaded = Object.entries(sections).filter(([, section]) => Array.isArray(section?.data));
+  return Object.fromEntries(loaded.map(([id, section]) => [id, {...section, isLoading: false}]));
+}
