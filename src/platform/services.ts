@@ -2,7 +2,9 @@
  * The one place that decides who answers for the hosted services. A build that talks to the real ones
  * exports their clients here instead; no feature notices.
  */
+export {appAnalytics, messaging, productAnalytics, tracing} from './local/analytics/localAnalytics';
 export {documentDatabase} from './local/documents/localDocuments';
+export {remoteConfigService} from './local/remoteConfig/localRemoteConfig';
 
 /** Launch parameters and test controls can reach nobody else's data here, so they are honoured. */
 export const runsOnLocalServices = true;

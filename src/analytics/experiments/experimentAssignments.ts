@@ -1,0 +1,35 @@
+import {LocalStorage} from '#/core/storage/LocalStorage';
+
+const KEY = 'experimentAssignmentsV1';
+
+export type ExperimentAssignment = {
+  variationId: string;
+  /** ISO 8601 in UTC, to the second. */
+  assignedAt: string;
+  /** Made in a test setting. */
+  isQa: boolean;
+};
+/** By the experiment's name. */
+export type AssignmentsByName = Record<string, ExperimentAssignment>;
+
+export type ExperimentAssignments = {
+  /** Whom `sent` was reported for. */
+  userId?: string;
+  /** Seen while there was no user. */
+  pending: AssignmentsByName;
+  sent: AssignmentsByName;
+};
+
+export function readExperimentAssignments(): ExperimentAssignments {
+  try {
+    const {userId, pending = {}, sent = {}} = JSON.parse(LocalStorage.getString(KEY) ?? '{}') ?? {};
+    return {userId, pending, sent};
+  } catch {
+    return {pending: {}, sent: {}};
+  }
+}
+
+export const writeExperimentAssignments = (assignments: ExperimentAssignments) =>
+  LocalStorage.saveToStorage(KEY, JSON.stringify(assignments));
+
+export const clearExperimentAssignments = () => LocalStorage.removeItemFromStorage(KEY);

@@ -1,0 +1,6 @@
+import {type EventParameters} from './EventParameters';
+
+/** The app analytics service, which measures launches and campaigns. */
+export interface AppAnalytics {
+  logEvent(name: string, parameters: EventParameters): Promise<void>;
+}

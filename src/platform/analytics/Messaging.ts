@@ -1,0 +1,10 @@
+import {type EventParameters, type UserProperties} from './EventParameters';
+
+/** The messaging SDK: events and profiles that campaigns choose their viewers by. */
+export interface Messaging {
+  start(): Promise<void>;
+  identify(userId: string, attributes?: UserProperties): void;
+  clearIdentity(): void;
+  track(name: string, parameters: EventParameters): void;
+  setProfileAttributes(attributes: UserProperties): void;
+}

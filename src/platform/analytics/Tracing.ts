@@ -1,0 +1,20 @@
+export type SpanAttributes = Record<string, string | number | boolean>;
+
+export enum SpanStatus {
+  Success = 1,
+  Failure = 2,
+}
+
+export interface TracingSpan {
+  setAttribute(name: string, value: string | number | boolean): void;
+  setStatus(status: {code: SpanStatus}): void;
+  /** Reports the span. One that is never ended is never reported. */
+  end(): void;
+}
+
+/** The performance-tracing service. */
+export interface Tracing {
+  startInactiveSpan(span: {name: string; op: string; attributes: SpanAttributes}): TracingSpan;
+  captureException(error: unknown, tags: Record<string, string>): void;
+  setUser(user: {id: string; email?: string} | null): void;
+}

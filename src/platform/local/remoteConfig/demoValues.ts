@@ -1,0 +1,1 @@
+export const demoValues: Record<string, string> = {};
