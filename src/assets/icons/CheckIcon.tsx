@@ -1,0 +1,5 @@
+import {Path} from 'react-native-svg';
+
+import {createIcon} from './createIcon';
+
+export const CheckIcon = createIcon(<Path d="m5 12.5 4.5 4.5L19 7.5" />);

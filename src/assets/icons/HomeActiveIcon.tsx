@@ -1,0 +1,7 @@
+import {Path} from 'react-native-svg';
+
+import {createIcon} from './createIcon';
+
+export const HomeActiveIcon = createIcon(
+  <Path d="M4 10.6 12 4l8 6.6V18a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2z" fill="currentColor" />,
+);

@@ -1,0 +1,5 @@
+import {Path} from 'react-native-svg';
+
+import {createIcon} from './createIcon';
+
+export const RightArrowIcon = createIcon(<Path d="m9 5 7 7-7 7" />);

@@ -1,0 +1,10 @@
+import {Path} from 'react-native-svg';
+
+import {createIcon} from './createIcon';
+
+export const StarIcon = createIcon(
+  <Path
+    d="m12 3.6 2.6 5.3 5.8.85-4.2 4.1 1 5.8L12 16.9l-5.2 2.75 1-5.8-4.2-4.1 5.8-.85z"
+    fill="currentColor"
+  />,
+);
