@@ -2,7 +2,11 @@
  * The one place that decides who answers for the hosted services. A build that talks to the real ones
  * exports their clients here instead; no feature notices.
  */
+import './local/functions/localFunctions';
+
 export {appAnalytics, messaging, productAnalytics, tracing} from './local/analytics/localAnalytics';
+export {localAttributionBridge as attributionBridge} from './local/attribution/localAttributionBridge';
+export {localAuthService as authService} from './local/auth/localAuthService';
 export {documentDatabase} from './local/documents/localDocuments';
 export {remoteConfigService} from './local/remoteConfig/localRemoteConfig';
 

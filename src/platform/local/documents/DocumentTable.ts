@@ -28,6 +28,12 @@ export class DocumentTable {
     this.collection(collection).set(id, fields);
   }
 
+  paths() {
+    return [...this.collections].flatMap(([collection, documents]) =>
+      [...documents].flatMap(([id, fields]) => (fields ? `${collection}/${id}` : [])),
+    );
+  }
+
   clear() {
     this.collections.clear();
   }

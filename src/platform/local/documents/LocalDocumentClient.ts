@@ -50,13 +50,10 @@ export class LocalDocumentClient {
     await this.ready();
     if (source !== 'cache') {
       const failure = this.server.failureOf('read', pathOf(target));
-      if (!failure) {
-        this.refresh(target);
-        return this.answer(target, false);
-      }
+      if (!failure) return this.ask(target);
       if (source === 'server' || failure.code !== 'unavailable') throw failure;
     }
-    const answer = this.answer(target, true);
+    const answer = this.recall(target);
     // A cached absence counts only for who asks the cache: the document may exist by now.
     if ('id' in target && !answer.documents.length && (source === 'default' || !this.isKnown(target))) {
       throw new DocumentDatabaseError('unavailable', `${pathOf(target)} isn't in the cache.`);
@@ -108,13 +105,12 @@ export class LocalDocumentClient {
         onError(failure);
         return;
       }
-      if (!failure) this.refresh(target);
-      tell(this.answer(target, Boolean(failure)));
+      tell(failure ? this.recall(target) : this.ask(target));
     };
     this.next(() => {
       if (isOver) return;
       this.watchers.add(update);
-      const cached = this.answer(target, true);
+      const cached = this.recall(target);
       if (cached.documents.length) tell(cached);
     });
     this.next(() => {
@@ -232,42 +228,46 @@ export class LocalDocumentClient {
     }
   }
 
-  /** Takes over what the server answers, and what has changed of that which the cache would answer. */
-  private refresh(target: Target) {
+  /** What the server answers. The cache takes it over, and what has changed of its own answer. */
+  private ask(target: Target): Answer {
     const known = this.known.collection(target.collection);
     const served = this.server.collection(target.collection);
-    if ('id' in target) {
-      known.set(target.id, served.get(target.id) ?? null);
-      return;
+    const answer = this.answer(target, served, false);
+    if ('id' in target) known.set(target.id, served.get(target.id) ?? null);
+    else {
+      for (const {id} of answer.documents) known.set(id, served.get(id) ?? null);
+      const passes = toTest(target);
+      for (const [id, fields] of known) {
+        const current = served.get(id) ?? null;
+        if (fields && fields !== current && passes(fields, id)) known.set(id, current);
+      }
     }
-    for (const {id, fields} of runQuery(served, target)) known.set(id, fields);
-    const passes = toTest(target);
-    for (const [id, fields] of known) {
-      const current = served.get(id) ?? null;
-      if (fields && fields !== current && passes(fields, id)) known.set(id, current);
-    }
+    return answer;
   }
 
-  private answer(target: Target, fromCache: boolean): Answer {
-    const {documents, writtenIds} = this.view(target.collection);
+  /** What can be said without the server. */
+  private recall = (target: Target) => this.answer(target, this.known.collection(target.collection), true);
+
+  private answer(target: Target, base: DocumentMap, fromCache: boolean): Answer {
+    const {documents, writtenIds} = this.withWaitingWrites(target.collection, base);
     const fields = 'id' in target && documents.get(target.id);
     const found = 'id' in target ? (fields ? [{id: target.id, fields}] : []) : runQuery(documents, target);
     const ids = 'id' in target ? [target.id] : found.map(({id}) => id);
     return {documents: found, fromCache, pendingIds: new Set(ids.filter(id => writtenIds.has(id)))};
   }
 
-  private isKnown = ({collection, id}: {collection: string; id: string}) =>
-    this.view(collection).documents.get(id) !== undefined;
+  private isKnown({collection, id}: {collection: string; id: string}) {
+    const {documents} = this.withWaitingWrites(collection, this.known.collection(collection));
+    return documents.has(id);
+  }
 
-  /** What is known of a collection, the waiting writes applied. */
-  private view(collection: string): {documents: DocumentMap; writtenIds: ReadonlySet<string>} {
-    const known = this.known.collection(collection);
+  private withWaitingWrites(collection: string, base: DocumentMap) {
     const writtenIds = new Set<string>();
-    let documents = known;
+    let documents = base;
     for (const write of this.waiting.flatMap(({writes}) => writes)) {
       const {collection: written, id} = splitPath(write.path);
       if (written !== collection) continue;
-      if (documents === known) documents = new Map(known);
+      if (documents === base) documents = new Map(base);
       writtenIds.add(id);
       const existing = documents.get(id) ?? null;
       // An update of a document that isn't there shows nothing: only the server can tell what comes of it.

@@ -66,6 +66,12 @@ export class LocalDocumentServer {
     this.changed.emit();
   }
 
+  /** Removes a document with everything below it. */
+  removeUnder(path: string) {
+    const paths = this.documents.paths().filter(candidate => `${candidate}/`.startsWith(`${path}/`));
+    this.commit(paths.map(candidate => ({kind: 'delete', path: candidate})));
+  }
+
   /** Makes operations on paths that start so fail; without a code they work again. */
   fail(operation: 'read' | 'write', code: DocumentErrorCode | null, under = '') {
     if (code) this.failures.set(operation, {code, under});

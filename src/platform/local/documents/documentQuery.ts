@@ -32,41 +32,49 @@ export function runQuery(documents: DocumentMap, query: DocumentQuery): FoundDoc
     read: reader(fieldPath),
     sign: direction === 'asc' ? 1 : -1,
   }));
-  const {after, limit = Infinity} = query;
-  const cursor =
-    after && 'fields' in after ? orders.map(({read}) => read(after.fields, after.id)) : (after ?? []);
-
-  /** Documents without a field that the query sorts by are left out, as the database's indexes do. */
-  const positionOf = (fields: Fields, id: string) => {
-    const position = orders.map(({read}) => read(fields, id));
-    return position.includes(undefined) ? undefined : position;
-  };
-  const compare = (a: readonly unknown[], b: readonly unknown[]) => {
-    for (let index = 0; index < Math.min(a.length, b.length); index++) {
-      const order = compareValues(a[index], b[index]);
-      if (order !== 0) return order * orders[index]!.sign;
+  const isAfter = toCursorTest(query, orders);
+  const found: FoundDocument[] = [];
+  for (const [id, fields] of documents) {
+    // Documents without a field that the query sorts by are left out, as the database's indexes do.
+    if (fields && passes(fields, id) && orders.every(({read}) => read(fields, id) !== undefined)) {
+      if (isAfter(fields, id)) found.push({id, fields});
+    }
+  }
+  return firstOf(found, query.limit ?? Infinity, (a, b) => {
+    for (const {read, sign} of orders) {
+      const order = compareValues(read(a.fields, a.id), read(b.fields, b.id));
+      if (order !== 0) return order * sign;
     }
     return 0;
-  };
+  });
+}
 
-  const found: (FoundDocument & {position: readonly unknown[]})[] = [];
-  for (const [id, fields] of documents) {
-    if (!fields || !passes(fields, id)) continue;
-    const position = positionOf(fields, id);
-    if (!position || (after && compare(position, cursor) <= 0)) continue;
-    // A short page of a long list needs no sort of the whole list.
-    if (found.length >= limit && compare(position, found[found.length - 1]!.position) > 0) continue;
-    let low = 0;
-    let high = found.length;
-    while (low < high) {
-      const middle = (low + high) >> 1;
-      if (compare(position, found[middle]!.position) < 0) high = middle;
-      else low = middle + 1;
+type Order = {read: Read; sign: number};
+
+function toCursorTest({after}: DocumentQuery, orders: readonly Order[]): Test {
+  if (!after) return () => true;
+  const values = 'fields' in after ? orders.map(({read}) => read(after.fields, after.id)) : after;
+  return (fields, id) => {
+    for (const [index, value] of values.entries()) {
+      const {read, sign} = orders[index]!;
+      const order = compareValues(read(fields, id), value);
+      if (order !== 0) return order * sign > 0;
     }
-    found.splice(low, 0, {id, fields, position});
-    if (found.length > limit) found.pop();
+    return false;
+  };
+}
+
+/** The first items in the order. A short page of a long list needs no sort of the whole list. */
+function firstOf<Item>(items: Item[], limit: number, compare: (a: Item, b: Item) => number) {
+  if (items.length <= limit) return items.sort(compare);
+  const first = items.slice(0, limit).sort(compare);
+  for (const item of items.slice(limit)) {
+    if (compare(item, first[limit - 1]!) >= 0) continue;
+    first.pop();
+    const place = first.findIndex(other => compare(item, other) < 0);
+    first.splice(place === -1 ? first.length : place, 0, item);
   }
-  return found;
+  return first;
 }
 
 /** Whether a document passes the query's filters, wherever it would stand in the order. */

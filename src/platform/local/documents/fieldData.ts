@@ -24,6 +24,7 @@ export function typeRank(value: unknown) {
 /** The database's order of values: by type, then by value; texts by their code units. */
 export function compareValues(a: unknown, b: unknown): number {
   if (a === b) return 0;
+  if (typeof a === typeof b && typeof a !== 'object') return (a as string) < (b as string) ? -1 : 1;
   const rank = typeRank(a);
   if (rank !== typeRank(b)) return rank - typeRank(b);
   if (rank === 3) {
@@ -31,8 +32,7 @@ export function compareValues(a: unknown, b: unknown): number {
     return first.seconds - second.seconds || first.nanoseconds - second.nanoseconds;
   }
   if (rank === 5) return compareLists(a as unknown[], b as unknown[]);
-  if (rank === 6) return compareLists(sortedEntries(a as Fields), sortedEntries(b as Fields));
-  return (a as string) < (b as string) ? -1 : 1;
+  return compareLists(sortedEntries(a as Fields), sortedEntries(b as Fields));
 }
 
 const sortedEntries = (map: Fields) =>

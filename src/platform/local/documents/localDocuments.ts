@@ -29,6 +29,11 @@ export const documentControls = {
     await server.open();
     return server.collection(collection) as ReadonlyMap<string, Fields | null>;
   },
+  /** Removes a document with everything below it. */
+  async removeUnder(path: string) {
+    await server.open();
+    server.removeUnder(path);
+  },
   /** Runs when the server's documents have changed. */
   subscribe: server.changed.subscribe,
   /** Makes reads or writes of paths that start with `under` fail; null ends it. "unavailable" cuts the connection. */

@@ -1,0 +1,57 @@
+import type {Unsubscribe} from '../signal';
+
+export type AuthUser = {
+  uid: string;
+  isAnonymous: boolean;
+  displayName: string | null;
+  email: string | null;
+  photoUrl: string | null;
+  /** Linked sign-in providers: "password", "google.com", "facebook.com", "apple.com". */
+  providerIds: string[];
+  createdAt: number;
+  lastSignInAt: number;
+};
+
+export type AuthCredential =
+  | {providerId: 'password'; email: string; password: string}
+  | {providerId: 'google.com' | 'facebook.com' | 'apple.com'; token: string; rawNonce?: string};
+
+/** What the provider tells of the person, beside the account. */
+export type ProviderProfile = {name?: string; email?: string; picture?: string};
+export type CredentialSignIn = {user: AuthUser; profile: ProviderProfile};
+
+export type AuthErrorCode =
+  | 'auth/credential-already-in-use'
+  | 'auth/custom-token-expired'
+  | 'auth/email-already-in-use'
+  | 'auth/invalid-credential'
+  | 'auth/invalid-custom-token'
+  | 'auth/invalid-email'
+  | 'auth/network-request-failed'
+  | 'auth/no-current-user'
+  | 'auth/provider-already-linked'
+  | 'auth/user-not-found'
+  | 'auth/wrong-password';
+
+export class AuthError extends Error {
+  override name = 'AuthError';
+  constructor(readonly code: AuthErrorCode) {
+    super(code);
+  }
+}
+
+/** The hosted sign-in service. One account is signed in at a time and stays so over restarts. */
+export interface AuthService {
+  currentUser(): AuthUser | null;
+  /** Tells the present state soon after subscribing, then each change of the signed-in account. */
+  onAuthStateChanged(listener: (user: AuthUser | null) => void): Unsubscribe;
+  signInAnonymously(): Promise<AuthUser>;
+  /** The present account stays signed in when the token is refused. */
+  signInWithCustomToken(token: string): Promise<AuthUser>;
+  signInWithCredential(credential: AuthCredential): Promise<CredentialSignIn>;
+  linkWithCredential(credential: AuthCredential): Promise<CredentialSignIn>;
+  fetchSignInMethodsForEmail(email: string): Promise<string[]>;
+  sendPasswordResetEmail(email: string, options: {url: string; handleCodeInApp: false}): Promise<void>;
+  getIdToken(forceRefresh?: boolean): Promise<string>;
+  signOut(): Promise<void>;
+}

@@ -1,0 +1,187 @@
+import {clock} from '#/platform/clock/clock';
+import {crashReports} from '#/platform/crashReporter/crashReporter';
+import {type DocumentSnapshot, type Fields, type QuerySnapshot} from '#/platform/documents/DocumentDatabase';
+import {arrayUnion, deleteField, increment, serverTimestamp} from '#/platform/documents/fieldValues';
+import {networkControls} from '#/platform/network/network';
+
+import {createDocumentDatabase} from './createDocumentDatabase';
+import {createSavedEntries} from './createSavedEntries';
+import {LocalDocumentClient} from './LocalDocumentClient';
+import {LocalDocumentServer} from './LocalDocumentServer';
+
+const demo: Record<string, Fields> = {
+  'series/a': {likes: 1},
+  'series/b': {likes: 2},
+  'series/a/localization/de': {name: 'A'},
+};
+let installations = 0;
+
+/** Starts the app's database; with the entries of an earlier start it is a restart. */
+function start(saved = createSavedEntries(`test${++installations}`), load = async () => demo) {
+  const server = new LocalDocumentServer(load, saved);
+  const client = new LocalDocumentClient(server, saved);
+  return {saved, server, client, database: createDocumentDatabase(client)};
+}
+
+const settled = () => new Promise(resolve => setTimeout(resolve));
+const isUnavailable = {code: 'unavailable'};
+
+beforeEach(() => networkControls.setOnline(true));
+
+test('offline, only what was read before is there, and only for who accepts it', async () => {
+  const {database, server} = start();
+  await database.doc('series/a').get();
+  server.commit([{kind: 'update', path: 'series/a', fields: {likes: 10}}]);
+  const cached = await database.doc('series/a').get({source: 'cache'});
+  expect(cached.data()).toEqual({likes: 1});
+
+  networkControls.setOnline(false);
+  const series = database.collection('series');
+  const snapshot = await series.get();
+  expect(snapshot.docs.map(({id}) => id)).toEqual(['a']);
+  expect(snapshot.metadata.fromCache).toBe(true);
+  await expect(database.doc('series/b').get()).rejects.toMatchObject(isUnavailable);
+  await expect(database.doc('series/a').get({source: 'server'})).rejects.toMatchObject(isUnavailable);
+  await expect(series.get({source: 'server'})).rejects.toMatchObject(isUnavailable);
+  await expect(series.count()).rejects.toMatchObject(isUnavailable);
+
+  networkControls.setOnline(true);
+  expect((await database.doc('series/a').get()).data()).toEqual({likes: 10});
+  await database.doc('series/a').delete();
+  expect((await series.get()).docs.map(({id}) => id)).toEqual(['b']);
+  expect((await database.collection('series/a/localization').get()).empty).toBe(false);
+});
+
+test('writes made offline show at once, survive a restart and reach the server in their order', async () => {
+  const {database, saved, server} = start();
+  networkControls.setOnline(false);
+  const user = database.doc('users/u');
+  const answered = jest.fn();
+  void user.set({visits: 1, old: true}).then(answered);
+  void user.update({visits: increment(2), 'shown.intro': true, old: deleteField()});
+  const batch = database.batch();
+  batch.set(database.doc('users/u/savedSeries/a'), {id: 'a'});
+  batch.set(user, {seen: arrayUnion('a', 'b'), shown: {end: true}}, {merge: true});
+  void batch.commit();
+  const written = {visits: 3, seen: ['a', 'b'], shown: {intro: true, end: true}};
+  const snapshot = await user.get();
+  expect(snapshot.data()).toEqual(written);
+  expect(snapshot.metadata).toEqual({fromCache: true, hasPendingWrites: true});
+  await settled();
+  expect(answered).not.toHaveBeenCalled();
+  expect(server.get('users/u')).toBeNull();
+
+  const restarted = start(saved);
+  expect((await restarted.database.doc('users/u').get()).data()).toEqual(written);
+  void restarted.database.doc('users/u').update({seen: arrayUnion('b', 'c')});
+  await settled();
+  networkControls.setOnline(true);
+  await settled();
+  expect(restarted.server.get('users/u')).toEqual({...written, seen: ['a', 'b', 'c']});
+  expect(restarted.server.get('users/u/savedSeries/a')).toEqual({id: 'a'});
+
+  networkControls.setOnline(false);
+  const third = start(saved);
+  expect((await third.database.doc('users/u').get()).metadata.hasPendingWrites).toBe(false);
+});
+
+test('a refused write changes nothing and fails for its caller', async () => {
+  const {database, server} = start();
+  const batch = database.batch();
+  batch.update(database.doc('series/a'), {likes: 100});
+  batch.update(database.doc('series/missing'), {likes: 100});
+  await expect(batch.commit()).rejects.toMatchObject({code: 'not-found'});
+  expect((await database.doc('series/a').get()).data()).toEqual({likes: 1});
+
+  server.fail('write', 'permission-denied', 'users/');
+  await expect(database.doc('users/u').set({})).rejects.toMatchObject({code: 'permission-denied'});
+  await database.doc('series/a').set({likes: 5});
+  await expect(database.doc('series/a').set({likes: undefined})).rejects.toMatchObject({
+    code: 'invalid-argument',
+  });
+  await expect(database.doc('series/a').update({'__proto__.polluted': 1})).rejects.toThrow('reserved');
+});
+
+test('a transaction runs again when another client was faster, and needs the server', async () => {
+  const {database, server} = start();
+  const series = database.doc('series/a');
+  let runs = 0;
+  const addLike = () =>
+    database.runTransaction(async transaction => {
+      const {likes} = (await transaction.get(series)).data() as {likes: number};
+      if (++runs === 1) server.commit([{kind: 'set', path: 'series/a', fields: {likes: 50}}]);
+      transaction.update(series, {likes: likes + 1});
+      return likes;
+    });
+  expect(await addLike()).toBe(50);
+  expect((await series.get({source: 'cache'})).data()).toEqual({likes: 51});
+  networkControls.setOnline(false);
+  await expect(addLike()).rejects.toMatchObject(isUnavailable);
+});
+
+test('listeners tell the cached state, own writes and what others change', async () => {
+  const {database, server} = start();
+  await database.doc('series/a').get();
+  const seen: string[] = [];
+  const note = (name: string) => (snapshot: DocumentSnapshot | QuerySnapshot) => {
+    const data = 'docs' in snapshot ? snapshot.docs.map(({id}) => id) : (snapshot.data() ?? null);
+    const {fromCache, hasPendingWrites} = snapshot.metadata;
+    seen.push(
+      `${name} ${JSON.stringify(data)}${fromCache ? ' cached' : ''}${hasPendingWrites ? ' pending' : ''}`,
+    );
+  };
+  const take = async () => {
+    await settled();
+    return seen.splice(0);
+  };
+  const fail = (error: Error) => seen.push(`error ${error.message}`);
+  const all = {includeMetadataChanges: true};
+  const stop = database.doc('series/a').onSnapshot(all, note('all'), fail);
+  database.doc('series/a').onSnapshot({includeMetadataChanges: false}, note('data'), fail);
+  database.collection('series').where('likes', '>', 1).onSnapshot(all, note('query'), fail);
+  expect(await take()).toEqual([
+    'all {"likes":1} cached',
+    'all {"likes":1}',
+    'data {"likes":1} cached',
+    'query ["b"]',
+  ]);
+
+  void database.doc('series/a').set({likes: 3});
+  expect(await take()).toEqual([
+    'all {"likes":3} pending',
+    'data {"likes":3} pending',
+    'query ["b","a"] pending',
+    'all {"likes":3}',
+    'query ["b","a"]',
+  ]);
+
+  networkControls.setOnline(false);
+  server.commit([{kind: 'delete', path: 'series/a'}]);
+  expect(await take()).toEqual(['all {"likes":3} cached', 'query ["b","a"] cached']);
+  networkControls.setOnline(true);
+  expect(await take()).toEqual(['all null', 'data null', 'query ["b"]']);
+
+  stop();
+  server.commit([{kind: 'set', path: 'series/a', fields: {likes: 9}}]);
+  expect((await take()).map(text => text.split(' ')[0])).toEqual(['data', 'query']);
+  server.fail('read', 'permission-denied', 'series/a');
+  expect((await take()).map(text => text.split(' ')[0])).toEqual(['error']);
+});
+
+test('a server timestamp is empty until the server has set it', async () => {
+  const {database} = start();
+  networkControls.setOnline(false);
+  const added = database.collection('events').add({writtenAt: serverTimestamp()});
+  const [event] = (await database.collection('events').get()).docs;
+  expect(event?.data()).toEqual({writtenAt: null});
+  networkControls.setOnline(true);
+  const {seconds} = (await (await added).get()).data()?.writtenAt as {seconds: number};
+  expect(Math.abs(seconds - clock.now() / 1000)).toBeLessThan(5);
+});
+
+test('without its demo data the database reports that and starts empty', async () => {
+  crashReports.clear();
+  const {database} = start(undefined, () => Promise.reject(new Error('broken file')));
+  expect((await database.collection('series').get()).empty).toBe(true);
+  expect(crashReports.errors()).toMatchObject([{error: {message: 'broken file'}}]);
+});

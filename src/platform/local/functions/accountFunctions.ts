@@ -1,0 +1,34 @@
+import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {accounts, digestPassword, tokens} from '../auth/accounts';
+import {forUsers, type FunctionHandler} from './functionServer';
+
+const restoreKeys = createKeyValueStore({id: 'local-server.restore-keys'});
+
+const denied = {status: 404, body: {success: false, code: 'restore_denied'}};
+
+/** Exchanges the secret that a device kept for a token of its anonymous account. */
+const restoreUserSession: FunctionHandler = ({body: {uid, secret}}) => {
+  if (typeof uid !== 'string' || typeof secret !== 'string') return {status: 400, body: {success: false}};
+  const account = accounts.get(uid);
+  if (restoreKeys.getString(uid) !== digestPassword(uid, secret)) return denied;
+  if (!account || Object.keys(account.providers).length > 0) {
+    restoreKeys.remove(uid);
+    return denied;
+  }
+  return {body: {success: true, customToken: tokens.createCustomToken(uid)}};
+};
+
+export const accountFunctions = (deleteUserData: (uid: string) => Promise<void>) => ({
+  restoreUserSession,
+  registerRestoreKey: forUsers(({uid, body: {secret}}) => {
+    if (typeof secret !== 'string' || !secret) return {status: 400, body: {success: false}};
+    restoreKeys.set(uid, digestPassword(uid, secret));
+    return {body: {success: true}};
+  }),
+  deleteUserAccount: forUsers(async ({uid}) => {
+    await deleteUserData(uid);
+    restoreKeys.remove(uid);
+    accounts.remove(uid);
+    return {body: {deleted: true}};
+  }),
+});

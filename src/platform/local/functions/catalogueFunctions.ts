@@ -1,0 +1,54 @@
+import type {Fields} from '../../documents/DocumentDatabase';
+import {documentControls} from '../documents/localDocuments';
+import {forUsers, serverNow, type FunctionHandler} from './functionServer';
+
+const CAROUSEL_SIZE = 5;
+const POPULAR_SIZE = 10;
+const EXIT_SIZE = 8;
+
+async function recommendable(withoutId?: unknown) {
+  const series = [...(await documentControls.list('series'))].flatMap(([id, fields]) =>
+    fields ? [{id, ...fields} as Fields & {id: string}] : [],
+  );
+  return series
+    .filter(({id, status, seriesType, isRemoveContentApp, removeAiRecommendations, releaseDate}) => {
+      const isOut =
+        typeof releaseDate === 'string' && releaseDate !== '' && Date.parse(releaseDate) <= serverNow();
+      const isSeries = status === 'prod' && seriesType !== 'Movie';
+      return isSeries && isOut && !isRemoveContentApp && !removeAiRecommendations && id !== withoutId;
+    })
+    .sort((one, other) => Number(other.likes ?? 0) - Number(one.likes ?? 0));
+}
+
+const withLocalization = (series: (Fields & {id: string})[]) =>
+  Promise.all(
+    series.map(async fields => ({
+      ...fields,
+      localization: Object.fromEntries(await documentControls.list(`series/${fields.id}/localization`)),
+    })),
+  );
+
+const hasCommonTag = (one: Fields, other: Fields | null) =>
+  Array.isArray(one.tags) &&
+  Array.isArray(other?.tags) &&
+  one.tags.some(tag => (other.tags as unknown[]).includes(tag));
+
+const getAiRecommendedSeries = forUsers(async ({body: {engine, finishedSeriesId}, uid}) => {
+  const attributionToken = `local-${String(engine)}-${uid.slice(0, 6)}`;
+  const answer = {attributionToken, aiResult: 'ai', rewritesFiltered: 0, servingConfig: 'local'};
+  const series = await recommendable(finishedSeriesId);
+  if (engine === 'main_screen') {
+    // Below the charts' top, so that the viewer meets something new.
+    const carousel = await withLocalization(series.slice(12, 12 + CAROUSEL_SIZE));
+    const popular = await withLocalization(series.slice(20, 20 + POPULAR_SIZE));
+    return {body: {...answer, carousel, popular}};
+  }
+  const finished = await documentControls.get(`series/${String(finishedSeriesId)}`);
+  const related = series.filter(candidate => hasCommonTag(candidate, finished));
+  return {body: {...answer, series: await withLocalization(related.slice(0, EXIT_SIZE))}};
+});
+
+export const catalogueFunctions = {
+  getAiRecommendedSeries,
+  logAiUserEvent: forUsers(() => ({})),
+} satisfies Record<string, FunctionHandler>;

@@ -1,0 +1,116 @@
+import {clock} from '../../clock/clock';
+import {setHttpTransport, type Transport} from '../../http/httpClient';
+import {networkControls} from '../../network/network';
+import {LOCAL_SERVICES_ORIGIN} from '../../settings/settings';
+import {accounts, tokens} from '../auth/accounts';
+
+export type FunctionCall = {
+  path: string;
+  method: string;
+  query: URLSearchParams;
+  headers: Headers;
+  body: Record<string, unknown>;
+  /** Whose valid ID token came with the request. */
+  uid?: string;
+};
+export type FunctionAnswer = {status?: number; body?: unknown; headers?: Record<string, string>};
+export type FunctionHandler = (call: FunctionCall) => FunctionAnswer | Promise<FunctionAnswer>;
+
+type Failure = {path: string; outcome: number | 'timeout' | 'offline'; times: number};
+/** A request as it was seen here; credentials are left out. */
+export type SeenRequest = {path: string; method: string; uid?: string; body: unknown; status?: number};
+
+const KEPT_REQUESTS = 500;
+const handlers = new Map<string, FunctionHandler>();
+const failures: Failure[] = [];
+const seen: SeenRequest[] = [];
+
+export const functionControls = {
+  requests: (): readonly SeenRequest[] => seen,
+  /** Lets the next requests to a path fail: with a status, without an answer, or without a connection. */
+  fail(path: string, outcome: Failure['outcome'], times = 1) {
+    failures.push({path: path.replace(/^\//, ''), outcome, times});
+  },
+  reset() {
+    failures.length = 0;
+    seen.length = 0;
+  },
+};
+
+/** Answers the product's functions in place of their servers, behind the app's real HTTP client. */
+export function startFunctionServer(functions: Record<string, FunctionHandler>) {
+  for (const [path, handler] of Object.entries(functions)) handlers.set(path, handler);
+  setHttpTransport(network => (address, options) => {
+    const url = new URL(address);
+    return url.origin === LOCAL_SERVICES_ORIGIN ? answer(url, options) : network(address, options);
+  });
+}
+
+async function answer(url: URL, options: RequestInit): ReturnType<Transport> {
+  if (!networkControls.isOnline) throw new TypeError('Network request failed');
+  const path = url.pathname.slice(1);
+  const call = readCall(path, url, options);
+  const request: SeenRequest = {path, method: call.method, uid: call.uid, body: call.body};
+  seen.push(request);
+  if (seen.length > KEPT_REQUESTS) seen.shift();
+
+  const outcome = takeFailure(path);
+  if (outcome === 'offline') throw new TypeError('Network request failed');
+  if (outcome === 'timeout') return untilAborted(options.signal);
+  const {
+    status = 200,
+    body = {},
+    headers,
+  } = outcome
+    ? {status: outcome}
+    : await (handlers.get(path)?.(call) ?? {status: 404, body: {error: 'NOT_FOUND'}});
+  request.status = status;
+  return new Response(typeof body === 'string' ? body : JSON.stringify(body), {
+    status,
+    headers: {'Content-Type': 'application/json', ...headers},
+  });
+}
+
+function readCall(path: string, url: URL, options: RequestInit): FunctionCall {
+  const headers = new Headers(options.headers);
+  const token = /^Bearer (.+)$/.exec(headers.get('Authorization') ?? '')?.[1];
+  const known = token === undefined ? undefined : tokens.find('id', token);
+  const isValid = known !== undefined && !known.isExpired && accounts.get(known.uid) !== undefined;
+  return {
+    path,
+    method: options.method ?? 'GET',
+    query: url.searchParams,
+    headers,
+    body: typeof options.body === 'string' ? (JSON.parse(options.body) as Record<string, unknown>) : {},
+    uid: isValid ? known.uid : undefined,
+  };
+}
+
+function takeFailure(path: string) {
+  const failure = failures.find(candidate => candidate.path === path);
+  if (!failure) return undefined;
+  failure.times -= 1;
+  if (failure.times <= 0) failures.splice(failures.indexOf(failure), 1);
+  return failure.outcome;
+}
+
+const untilAborted = (signal?: AbortSignal | null) =>
+  new Promise<never>((_, reject) => {
+    const abort = () => reject(new DOMException('Aborted', 'AbortError'));
+    if (signal?.aborted) abort();
+    else signal?.addEventListener('abort', abort);
+  });
+
+/** For functions that only a signed-in user may call. */
+export const forUsers =
+  (
+    handler: (call: FunctionCall & {uid: string}) => FunctionAnswer | Promise<FunctionAnswer>,
+  ): FunctionHandler =>
+  call =>
+    call.uid === undefined
+      ? {status: 401, body: {error: 'UNAUTHENTICATED'}}
+      : handler({...call, uid: call.uid});
+
+/** The server's clock is right; a device's may not be. */
+const SERVER_AHEAD = 90_000;
+export const serverNow = () => clock.now() + SERVER_AHEAD;
