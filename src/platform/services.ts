@@ -3,6 +3,7 @@
  * exports their clients here instead; no feature notices.
  */
 import './local/functions/localFunctions';
+import './local/localServices';
 
 export {appAnalytics, messaging, productAnalytics, tracing} from './local/analytics/localAnalytics';
 export {localAttributionBridge as attributionBridge} from './local/attribution/localAttributionBridge';
