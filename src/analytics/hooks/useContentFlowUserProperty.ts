@@ -1,0 +1,19 @@
+import {useEffect} from 'react';
+
+import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
+import {useAppSelector} from '#/core/store/hooks';
+import {selectorContentFlowState, selectorUser} from '#/profile/state/userSelectors';
+
+import {AnalyticsModule} from '../AnalyticsModule';
+import {isNextGenFlowEnabled} from '../remoteConfig/remoteConfigGetters';
+
+/** Keeps the user property "content_flow" at the kind of series that the viewer came for. */
+export function useContentFlowUserProperty() {
+  const isReady = useAppSelector(selectorIsRemoteConfigInit);
+  const userId = useAppSelector(selectorUser)?.userId;
+  const flow = useAppSelector(selectorContentFlowState)?.flow;
+  useEffect(() => {
+    if (isReady && flow && isNextGenFlowEnabled())
+      AnalyticsModule.getInstance().setUserProperty('content_flow', flow);
+  }, [isReady, userId, flow]);
+}

@@ -1,0 +1,35 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
+import {useAppSelector} from '#/core/store/hooks';
+import {type RemoteConfigUpdate} from '#/platform/remoteConfig/RemoteConfigService';
+import {remoteConfigService} from '#/platform/services';
+import {selectorUser} from '#/profile/state/userSelectors';
+import {selectorIsTestConfig} from '#/qa/state/cheatsSelectors';
+
+import {syncExperimentAssignments} from '../experiments/syncExperimentAssignments';
+import {type ContentRequests, reloadChangedContent} from '../remoteConfig/reloadChangedContent';
+
+/** Puts live updates of remote configuration into force while the app runs. */
+export function useRemoteConfigListener(requests: ContentRequests) {
+  const isReady = useAppSelector(selectorIsRemoteConfigInit);
+  const userId = useAppSelector(selectorUser)?.userId;
+  const isTestConfig = useAppSelector(selectorIsTestConfig);
+
+  const apply = useEffectEvent(({updatedKeys}: RemoteConfigUpdate) => {
+    reloadChangedContent(updatedKeys, requests);
+    void syncExperimentAssignments({userId, isTestConfig});
+  });
+
+  useEffect(() => {
+    if (!isReady) return undefined;
+    return remoteConfigService.onConfigUpdated((update, error) => {
+      // What can't be activated comes again with the next update.
+      if (!error)
+        remoteConfigService.activate().then(
+          () => apply(update),
+          () => undefined,
+        );
+    });
+  }, [isReady]);
+}
