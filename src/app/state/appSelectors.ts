@@ -54,6 +54,7 @@ export const selectorIsEmailConfirmationModalVisible = (state: RootState) =>
   state.App.isEmailConfirmationModalVisible;
 export const selectorIsMoviePromotionModalVisible = (state: RootState) =>
   state.App.isMoviePromotionModalVisible;
+export const selectorIsMyListTabTooltipVisible = (state: RootState) => state.App.isMyListTabTooltipVisible;
 export const selectorIsSignInSuccessModalVisible = (state: RootState) =>
   state.App.isSignInSuccessModalVisible;
 export const selectorShouldShowLoginModalAfterPolicies = (state: RootState) =>

@@ -62,6 +62,7 @@ export type AppState = {
   isUpdatedPoliciesModalVisible: boolean;
   isEmailConfirmationModalVisible: boolean;
   isMoviePromotionModalVisible: boolean;
+  isMyListTabTooltipVisible: boolean;
   isSignInSuccessModalVisible: boolean;
   shouldShowLoginModalAfterPolicies: boolean;
   isRateUsFlowInProgress: boolean;
@@ -131,6 +132,7 @@ const initialState: AppState = {
   isUpdatedPoliciesModalVisible: false,
   isEmailConfirmationModalVisible: false,
   isMoviePromotionModalVisible: false,
+  isMyListTabTooltipVisible: false,
   isSignInSuccessModalVisible: false,
   shouldShowLoginModalAfterPolicies: false,
   isRateUsFlowInProgress: false,
@@ -200,6 +202,7 @@ export const {
     setIsUpdatedPoliciesModalVisible,
     setIsEmailConfirmationModalVisible,
     setIsMoviePromotionModalVisible,
+    setIsMyListTabTooltipVisible,
     setSignInSuccessModalVisible,
     setShouldShowLoginModalAfterPolicies,
     setRateUsFlowInProgress,
@@ -266,6 +269,7 @@ export const {
     setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
     setIsEmailConfirmationModalVisible: set('isEmailConfirmationModalVisible'),
     setIsMoviePromotionModalVisible: set('isMoviePromotionModalVisible'),
+    setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),
     setSignInSuccessModalVisible: set('isSignInSuccessModalVisible'),
     setShouldShowLoginModalAfterPolicies: set('shouldShowLoginModalAfterPolicies'),
     setRateUsFlowInProgress: set('isRateUsFlowInProgress'),

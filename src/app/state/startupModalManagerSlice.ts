@@ -1,0 +1,133 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+
+import {type ModalCounts, type ModalEligibility} from './startupModalRules';
+
+export type StartupModalManagerState = {
+  /** Closings over the life of the installation. */
+  lifetimeShownCounts: ModalCounts;
+
+  // This launch
+  /** Openings by the queue. */
+  shownSinceLaunchCounts: ModalCounts;
+  /** A final modal has closed: nothing more opens. */
+  finalModalShownThisRun: boolean;
+  currentlyOpen: string | null;
+  currentlyOpenIsFinal: boolean;
+  skipLifetimeIncrementOnClose: boolean;
+  /** A missing name has not been evaluated yet. */
+  canShowByModalExtraConditions: ModalEligibility;
+  /** The registered modals, in their order. */
+  availableModalKeys: string[];
+  /** Absent: no limit. */
+  maxModalsPerRun?: number;
+  /** The registry has been published. */
+  isInitialized: boolean;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    StartupModalManager: StartupModalManagerState;
+  }
+}
+
+export const startupModalManagerInitialState: StartupModalManagerState = {
+  lifetimeShownCounts: {},
+  shownSinceLaunchCounts: {},
+  finalModalShownThisRun: false,
+  currentlyOpen: null,
+  currentlyOpenIsFinal: false,
+  skipLifetimeIncrementOnClose: false,
+  canShowByModalExtraConditions: {},
+  availableModalKeys: [],
+  isInitialized: false,
+};
+
+export const startupModalManagerPersistence: SlicePersistence<StartupModalManagerState> = {
+  kept: ['lifetimeShownCounts'],
+};
+
+type Named<Rest = unknown> = PayloadAction<{name: string} & Rest>;
+
+const addOne = (counts: ModalCounts, name: string) => {
+  counts[name] = (counts[name] ?? 0) + 1;
+};
+
+export const startupModalManagerSlice = createSlice({
+  name: 'StartupModalManager',
+  initialState: startupModalManagerInitialState,
+  reducers: {
+    openStartupModal(state, {payload: {name, isFinal = false}}: Named<{isFinal?: boolean}>) {
+      state.currentlyOpen = name;
+      state.currentlyOpenIsFinal = isFinal;
+      state.skipLifetimeIncrementOnClose = false;
+      addOne(state.shownSinceLaunchCounts, name);
+    },
+    /** A feature opens a modal past the queue. */
+    forceOpenStartupModal(
+      state,
+      {payload: {name, skipLifetimeIncrement = false}}: Named<{skipLifetimeIncrement?: boolean}>,
+    ) {
+      state.currentlyOpen = name;
+      state.currentlyOpenIsFinal = false;
+      state.skipLifetimeIncrementOnClose = skipLifetimeIncrement;
+    },
+    closeStartupModal(state, {payload: {name, isFinal = false}}: Named<{isFinal?: boolean}>) {
+      const isOpen = state.currentlyOpen === name;
+      const skipsLifetime = isOpen && state.skipLifetimeIncrementOnClose;
+      if (isFinal || (isOpen && state.currentlyOpenIsFinal)) state.finalModalShownThisRun = true;
+      if (isOpen) {
+        state.currentlyOpen = null;
+        state.currentlyOpenIsFinal = false;
+        state.skipLifetimeIncrementOnClose = false;
+      }
+      if (!skipsLifetime) addOne(state.lifetimeShownCounts, name);
+    },
+    setCanShowByExtraConditions(state, {payload}: Named<{isEligible: boolean}>) {
+      state.canShowByModalExtraConditions[payload.name] = payload.isEligible;
+    },
+    clearCanShowByExtraConditions(state, {payload}: Named) {
+      delete state.canShowByModalExtraConditions[payload.name];
+    },
+    setLifetimeShownCount(state, {payload}: Named<{count: number}>) {
+      state.lifetimeShownCounts[payload.name] = payload.count;
+    },
+    setShownSinceLaunchCount(state, {payload}: Named<{count: number}>) {
+      state.shownSinceLaunchCounts[payload.name] = payload.count;
+    },
+    setAvailableModalKeys(state, {payload}: PayloadAction<string[]>) {
+      state.isInitialized = true;
+      if (payload.join() !== state.availableModalKeys.join()) state.availableModalKeys = payload;
+    },
+    setMaxModalsPerRun(state, {payload}: PayloadAction<number | undefined>) {
+      state.maxModalsPerRun = payload;
+    },
+    clearStartupModalManager(state, {payload}: PayloadAction<{preserveKeys: readonly string[]}>) {
+      const counts = Object.entries(state.lifetimeShownCounts);
+      return {
+        ...startupModalManagerInitialState,
+        lifetimeShownCounts: Object.fromEntries(
+          counts.filter(([name]) => payload.preserveKeys.includes(name)),
+        ),
+      };
+    },
+  },
+});
+
+export const {
+  name: startupModalManagerName,
+  reducer: startupModalManagerReducer,
+  actions: {
+    openStartupModal,
+    forceOpenStartupModal,
+    closeStartupModal,
+    setCanShowByExtraConditions,
+    clearCanShowByExtraConditions,
+    setLifetimeShownCount,
+    setShownSinceLaunchCount,
+    setAvailableModalKeys,
+    setMaxModalsPerRun,
+    clearStartupModalManager,
+  },
+} = startupModalManagerSlice;

@@ -1,0 +1,36 @@
+import {EExclusiveTeaserGroup} from '#/core/records/ExclusiveTeaserRecord';
+import {type RootState} from '#/core/store/RootState';
+
+import {
+  getPendingExclusiveTeaser,
+  getServerNow,
+  getUnopenedContinuationId,
+  isExclusiveContinuationOut,
+  isExclusiveReleaseDay,
+} from './exclusiveTeaserRules';
+
+const getNow = ({Rewards}: RootState) => getServerNow(Rewards.serverTimeStamp, Rewards.serverTimeFetchedAt);
+
+export const selectorExclusiveTeaser = (state: RootState) => state.ExclusiveTeaser.teaser;
+export const selectorExclusiveTeaserGroup = (state: RootState) => state.ExclusiveTeaser.teaser?.group ?? null;
+export const selectorIsExclusiveTeaserTestGroup = (state: RootState) =>
+  state.ExclusiveTeaser.teaser?.group === EExclusiveTeaserGroup.Test;
+export const selectorIsExclusiveTeaserAccountRestored = (state: RootState) =>
+  state.ExclusiveTeaser.isAccountRestored;
+
+export const selectorExclusiveTeaserRelease = (state: RootState, seriesId: string) =>
+  state.ExclusiveTeaser.teaser?.releases[seriesId] ?? null;
+export function selectorIsExclusiveTeaserReleasePending(state: RootState, seriesId: string) {
+  const release = selectorExclusiveTeaserRelease(state, seriesId);
+  return release !== null && !isExclusiveContinuationOut(release, getNow(state));
+}
+export const selectorIsExclusiveContinuationOut = (state: RootState, seriesId: string) =>
+  isExclusiveContinuationOut(selectorExclusiveTeaserRelease(state, seriesId), getNow(state));
+export function selectorIsExclusiveReleaseDay(state: RootState, seriesId: string) {
+  const release = selectorExclusiveTeaserRelease(state, seriesId);
+  return release !== null && isExclusiveReleaseDay(release, getNow(state));
+}
+export const selectorPendingExclusiveContinuationId = (state: RootState) =>
+  getPendingExclusiveTeaser(state.ExclusiveTeaser.teaser?.releases, getNow(state))?.seriesId ?? null;
+export const selectorUnopenedExclusiveContinuationId = (state: RootState) =>
+  getUnopenedContinuationId(state.ExclusiveTeaser.teaser?.releases, getNow(state));

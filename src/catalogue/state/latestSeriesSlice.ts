@@ -1,0 +1,79 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {type ValueCursor} from '#/core/records/ValueCursor';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+
+import {getLastTwoMonthsSeriesByLikesRequest, getLatestSeriesRequest} from './latestSeriesRequests';
+
+export type LatestSeriesState = {
+  /** Newest first, page by page. */
+  series: SeriesRecord[];
+  isFetching: boolean;
+  lastVisible: ValueCursor | null;
+  currentSize: number;
+  /** Documents read, hidden ones included. */
+  currentSizeUnfiltered: number;
+  totalCount: number | null;
+  totalPages: number | null;
+  lastTwoMonthsSeriesByLikes: SeriesRecord[];
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    LatestSeries: LatestSeriesState;
+  }
+}
+
+const initialState: LatestSeriesState = {
+  series: [],
+  isFetching: false,
+  lastVisible: null,
+  currentSize: 0,
+  currentSizeUnfiltered: 0,
+  totalCount: null,
+  totalPages: null,
+  lastTwoMonthsSeriesByLikes: [],
+};
+
+export const latestSeriesPersistence: SlicePersistence<LatestSeriesState> = {
+  transient: ['isFetching'],
+  caches: 'all',
+};
+
+export const {
+  name: latestSeriesName,
+  reducer: latestSeriesReducer,
+  actions: {clearLatestSeries},
+} = createSlice({
+  name: 'LatestSeries',
+  initialState,
+  reducers: {
+    clearLatestSeries: ({lastTwoMonthsSeriesByLikes}) => ({...initialState, lastTwoMonthsSeriesByLikes}),
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getLatestSeriesRequest.pending, state => {
+        state.isFetching = true;
+      })
+      .addCase(getLatestSeriesRequest.fulfilled, (state, {payload}) => {
+        const held = payload.isLoadMore ? state : initialState;
+        state.series = [...held.series, ...payload.data];
+        state.currentSize = held.currentSize + payload.currentSize;
+        state.currentSizeUnfiltered = held.currentSizeUnfiltered + payload.currentSizeUnfiltered;
+        state.lastVisible = payload.lastVisible;
+        if (payload.totalCount && payload.totalPages) {
+          state.totalCount = payload.totalCount;
+          state.totalPages = payload.totalPages;
+        }
+      })
+      .addCase(getLastTwoMonthsSeriesByLikesRequest.fulfilled, (state, {payload}) => {
+        state.lastTwoMonthsSeriesByLikes = payload;
+      })
+      .addCase(getLastTwoMonthsSeriesByLikesRequest.rejected, state => {
+        state.lastTwoMonthsSeriesByLikes = [];
+      })
+      .addMatcher(getLatestSeriesRequest.settled, state => {
+        state.isFetching = false;
+      }),
+});

@@ -1,0 +1,201 @@
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+
+import {type LikedSeriesEntry, type SavedSeriesEntry} from '#/core/records/SavedSeriesEntry';
+import {type ValueCursor} from '#/core/records/ValueCursor';
+import {fieldSetters} from '#/core/store/fieldSetters';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+
+import {
+  actionLikedSeriesRequest,
+  actionSavedSeriesRequest,
+  batchDeleteSavedSeriesRequest,
+  getLikedSeriesIdsRequest,
+  getMostLikedSeriesRequest,
+  getSavedSeriesIdsRequest,
+  SAVED_PAGE_SIZE,
+} from './savedRequests';
+
+export type SavedState = {
+  /** Newest first. */
+  savedSeriesIds: SavedSeriesEntry[];
+  likedSeriesIds: LikedSeriesEntry[];
+  /** Null: no first page was read in this run. */
+  totalCount: number | null;
+  totalPages: number | null;
+  savedSeriesFetching: boolean;
+  lastVisibleSeries: ValueCursor | null;
+  /** Saved documents known so far, hidden series included. */
+  currentSize: number;
+  mostLikedSeriesIds: string[];
+  mostLikedSeriesFetching: boolean;
+  removedMostLikedIds: string[];
+
+  // Tooltips
+  hasEverAddedToMyList: boolean;
+  hasSeenSaveTooltipOverlay: boolean;
+  hasSavedAfterTooltip: boolean;
+  saveTooltipDismissedSeriesIds: string[];
+  isSaveTooltipVisible: boolean;
+  saveTooltipWithOverlay: boolean;
+  /** By series id: the first episodes that were watched to their end. */
+  watchedEpisodesMap: Partial<Record<string, string[]>>;
+  shouldShowMyListTabTooltip: boolean;
+  myListTabTooltipRequestedAt: number | null;
+  hasSeenMyListTabTooltip: boolean;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    Saved: SavedState;
+  }
+}
+
+const MAX_WATCHED_EPISODES = 3;
+
+const initialState: SavedState = {
+  savedSeriesIds: [],
+  likedSeriesIds: [],
+  totalCount: null,
+  totalPages: null,
+  savedSeriesFetching: false,
+  lastVisibleSeries: null,
+  currentSize: 0,
+  mostLikedSeriesIds: [],
+  mostLikedSeriesFetching: false,
+  removedMostLikedIds: [],
+  hasEverAddedToMyList: false,
+  hasSeenSaveTooltipOverlay: false,
+  hasSavedAfterTooltip: false,
+  saveTooltipDismissedSeriesIds: [],
+  isSaveTooltipVisible: false,
+  saveTooltipWithOverlay: false,
+  watchedEpisodesMap: {},
+  shouldShowMyListTabTooltip: false,
+  myListTabTooltipRequestedAt: null,
+  hasSeenMyListTabTooltip: false,
+};
+
+export const savedPersistence: SlicePersistence<SavedState> = {
+  transient: [
+    'totalCount',
+    'totalPages',
+    'savedSeriesFetching',
+    'lastVisibleSeries',
+    'currentSize',
+    'mostLikedSeriesFetching',
+    'isSaveTooltipVisible',
+    'saveTooltipWithOverlay',
+  ],
+};
+
+const without = <Entry extends {id: string}>(entries: Entry[], ...ids: string[]) =>
+  entries.filter(({id}) => !ids.includes(id));
+
+/** Keeps the counts in step, so that the paging still sees the end of the list. */
+function replaceSavedSeries(state: SavedState, entries: SavedSeriesEntry[]) {
+  const change = entries.length - state.savedSeriesIds.length;
+  state.savedSeriesIds = entries;
+  if (state.totalCount === null) return;
+  state.totalCount += change;
+  state.currentSize += change;
+}
+
+const set = fieldSetters<SavedState>();
+
+export const {
+  name: savedName,
+  reducer: savedReducer,
+  actions: {
+    clearSavedReducer,
+    removeMostLikedSeries,
+    setHasSeenSaveTooltipOverlay,
+    setSaveTooltipVisible,
+    addSaveTooltipDismissedSeries,
+    setHasSavedAfterTooltip,
+    addWatchedEpisode,
+    setShouldShowMyListTabTooltip,
+    setMyListTabTooltipRequestedAt,
+    setHasSeenMyListTabTooltip,
+  },
+} = createSlice({
+  name: 'Saved',
+  initialState,
+  reducers: {
+    clearSavedReducer: () => initialState,
+    removeMostLikedSeries(state, {payload}: PayloadAction<string>) {
+      if (!state.removedMostLikedIds.includes(payload)) state.removedMostLikedIds.push(payload);
+    },
+    setHasSeenSaveTooltipOverlay(state) {
+      state.hasSeenSaveTooltipOverlay = true;
+    },
+    setSaveTooltipVisible(state, {payload}: PayloadAction<{visible: boolean; withOverlay: boolean}>) {
+      state.isSaveTooltipVisible = payload.visible;
+      state.saveTooltipWithOverlay = payload.withOverlay;
+    },
+    addSaveTooltipDismissedSeries(state, {payload}: PayloadAction<string>) {
+      if (!state.saveTooltipDismissedSeriesIds.includes(payload))
+        state.saveTooltipDismissedSeriesIds.push(payload);
+    },
+    setHasSavedAfterTooltip: set('hasSavedAfterTooltip'),
+    addWatchedEpisode(state, {payload}: PayloadAction<{seriesId: string; episodeId: string}>) {
+      const watched = (state.watchedEpisodesMap[payload.seriesId] ??= []);
+      if (watched.length < MAX_WATCHED_EPISODES && !watched.includes(payload.episodeId))
+        watched.push(payload.episodeId);
+    },
+    setShouldShowMyListTabTooltip: set('shouldShowMyListTabTooltip'),
+    setMyListTabTooltipRequestedAt: set('myListTabTooltipRequestedAt'),
+    setHasSeenMyListTabTooltip: set('hasSeenMyListTabTooltip'),
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getSavedSeriesIdsRequest.pending, state => {
+        state.savedSeriesFetching = true;
+      })
+      .addCase(getSavedSeriesIdsRequest.fulfilled, (state, {payload}) => {
+        const {data, isLoadMore, currentSize, totalCount, totalPages} = payload;
+        const pageIds = data.map(({id}) => id);
+        state.savedSeriesIds = isLoadMore ? [...without(state.savedSeriesIds, ...pageIds), ...data] : data;
+        state.currentSize = isLoadMore ? state.currentSize + currentSize : currentSize;
+        state.lastVisibleSeries = payload.lastVisible;
+        if (totalCount !== undefined && totalPages !== undefined) {
+          state.totalCount = totalCount;
+          state.totalPages = totalPages;
+        }
+        if (currentSize < SAVED_PAGE_SIZE) state.totalCount = state.currentSize;
+      })
+      .addCase(getLikedSeriesIdsRequest.fulfilled, (state, {payload}) => {
+        state.likedSeriesIds = payload.ids;
+      })
+
+      .addCase(actionSavedSeriesRequest.fulfilled, (state, {payload: {id, addedAt, isDelete}}) => {
+        const others = without(state.savedSeriesIds, id);
+        replaceSavedSeries(state, isDelete ? others : [{id, addedAt}, ...others]);
+        if (isDelete) return;
+        state.hasEverAddedToMyList = true;
+        if (!state.isSaveTooltipVisible) return;
+        state.hasSavedAfterTooltip = true;
+        state.isSaveTooltipVisible = false;
+        state.saveTooltipWithOverlay = false;
+      })
+      .addCase(batchDeleteSavedSeriesRequest.fulfilled, (state, {payload}) =>
+        replaceSavedSeries(state, without(state.savedSeriesIds, ...payload.ids)),
+      )
+      .addCase(actionLikedSeriesRequest.fulfilled, (state, {payload: {id, isDelete}}) => {
+        const others = without(state.likedSeriesIds, id);
+        state.likedSeriesIds = isDelete ? others : [...others, {id}];
+      })
+
+      .addCase(getMostLikedSeriesRequest.pending, state => {
+        state.mostLikedSeriesFetching = true;
+      })
+      .addCase(getMostLikedSeriesRequest.fulfilled, (state, {payload}) => {
+        state.mostLikedSeriesIds = payload.ids;
+      })
+      .addMatcher(getMostLikedSeriesRequest.settled, state => {
+        state.mostLikedSeriesFetching = false;
+      })
+      // A dropped answer belongs to a viewer whose list is cleared already.
+      .addMatcher(isAnyOf(getSavedSeriesIdsRequest.fulfilled, getSavedSeriesIdsRequest.rejected), state => {
+        state.savedSeriesFetching = false;
+      }),
+});

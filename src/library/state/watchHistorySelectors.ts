@@ -1,0 +1,41 @@
+import {createSelector} from '@reduxjs/toolkit';
+
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {EMPTY_LIST} from '#/core/store/emptyList';
+import {type RootState} from '#/core/store/RootState';
+
+import {isWatchHistoryFullyLoaded} from './watchHistoryRules';
+
+export const selectorWatchHistoryIds = (state: RootState) => state.WatchHistory.allIds;
+export const selectorWatchHistoryIdsObject = (state: RootState) => state.WatchHistory.byId;
+export const selectorWatchHistoryById = (state: RootState, seriesId: string) =>
+  state.WatchHistory.byId[seriesId] ?? null;
+export const selectorHistoryEpisode = (state: RootState, seriesId: string) =>
+  state.WatchHistory.byId[seriesId]?.currentEpisode;
+export const selectorFinishedEpisodesBySeriesId = (state: RootState, seriesId: string) =>
+  state.WatchHistory.byId[seriesId]?.finishedEpisodes ?? EMPTY_LIST;
+
+export function selectorLastWatchedSeries({WatchHistory: {allIds, byId}}: RootState) {
+  const last = allIds[0] === undefined ? undefined : byId[allIds[0]];
+  return last?.id ? last : null;
+}
+export const selectorLastUnFinishedSeries = ({WatchHistory: {allIds, byId}}: RootState) =>
+  allIds.find(id => !byId[id]?.finished) ?? null;
+export const selectorWatchedSeries = createSelector(
+  selectorWatchHistoryIds,
+  (state: RootState) => state.Series.seriesById,
+  (ids, seriesById) =>
+    ids.map(id => seriesById[id]).filter((series): series is SeriesRecord => Boolean(series)),
+);
+export const selectorStartedSeriesIds = (state: RootState) => state.WatchHistory.startedSeriesIds;
+
+export const selectorWatchHistoryFetching = (state: RootState) => state.WatchHistory.watchHistoryFetching;
+export const selectorWatchHistoryWasFetched = (state: RootState) => state.WatchHistory.watchHistoryWasFetched;
+export const selectorWatchHistoryTotalCount = (state: RootState) => state.WatchHistory.totalCount;
+export const selectorWatchHistoryLastVisible = (state: RootState) => state.WatchHistory.lastVisibleSeries;
+export const selectorIsWatchHistoryFullyLoaded = ({WatchHistory}: RootState) =>
+  isWatchHistoryFullyLoaded({
+    wasFetched: WatchHistory.watchHistoryWasFetched,
+    totalCount: WatchHistory.totalCount,
+    loadedCount: WatchHistory.allIds.length,
+  });

@@ -1,0 +1,123 @@
+import {createSlice, isAnyOf} from '@reduxjs/toolkit';
+
+import {type ValueCursor} from '#/core/records/ValueCursor';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+
+import {
+  actionWatchHistoryRequest,
+  getWatchEpisodesHistoryRequest,
+  getWatchHistoryRequest,
+  getWatchSeriesHistoryByIdRequest,
+} from './watchHistoryRequests';
+import {
+  addFinishedEpisode,
+  mergeWatchHistoryFirstPage,
+  mergeWatchHistoryPage,
+  type WatchHistoryById,
+  writeEpisode,
+} from './watchHistoryRules';
+
+export type WatchHistoryState = {
+  /** Newest first: the pages read, and before them what was written in this run. */
+  allIds: string[];
+  byId: WatchHistoryById;
+  watchHistoryFetching: boolean;
+  /** A page request of this run has ended, well or not. */
+  watchHistoryWasFetched: boolean;
+  totalCount: number | null;
+  totalPages: number | null;
+  lastVisibleSeries: ValueCursor | null;
+  startedSeriesIds: string[];
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    WatchHistory: WatchHistoryState;
+  }
+}
+
+const initialState: WatchHistoryState = {
+  allIds: [],
+  byId: {},
+  watchHistoryFetching: false,
+  watchHistoryWasFetched: false,
+  totalCount: null,
+  totalPages: null,
+  lastVisibleSeries: null,
+  startedSeriesIds: [],
+};
+
+export const watchHistoryPersistence: SlicePersistence<WatchHistoryState> = {
+  // Paging begins anew, as other devices may have written meanwhile.
+  kept: ['allIds', 'byId', 'startedSeriesIds'],
+};
+
+const isStarted = ({currentEpisode = 0}: {currentEpisode?: number}) => currentEpisode > 2;
+
+const unique = (ids: string[]) => [...new Set(ids)];
+
+export const {
+  name: watchedName,
+  reducer: watchedReducer,
+  actions: {clearWatchHistoryReducer},
+} = createSlice({
+  name: 'WatchHistory',
+  initialState,
+  reducers: {clearWatchHistoryReducer: () => initialState},
+  extraReducers: builder =>
+    builder
+      .addCase(getWatchHistoryRequest.pending, state => {
+        state.watchHistoryFetching = true;
+      })
+      .addCase(getWatchHistoryRequest.fulfilled, (state, {payload}) => {
+        const {data, isLoadMore} = payload;
+        const page = Object.fromEntries(data.map(entry => [entry.id, entry]));
+        const ids = data.map(({id}) => id);
+        const startedIds = data.filter(isStarted).map(({id}) => id);
+        state.byId = isLoadMore
+          ? mergeWatchHistoryPage(state.byId, page)
+          : mergeWatchHistoryFirstPage(state.byId, page);
+        state.allIds = isLoadMore ? unique([...state.allIds, ...ids]) : ids;
+        state.startedSeriesIds = isLoadMore ? unique([...state.startedSeriesIds, ...startedIds]) : startedIds;
+        state.lastVisibleSeries = payload.lastVisible;
+        state.totalCount = payload.totalCount ?? state.totalCount;
+        state.totalPages = payload.totalPages || state.totalPages;
+      })
+
+      .addCase(getWatchEpisodesHistoryRequest.fulfilled, (state, {payload}) => {
+        state.byId[payload.videoId] = {...state.byId[payload.videoId], episodes: payload.episodes};
+      })
+
+      .addCase(getWatchSeriesHistoryByIdRequest.fulfilled, (state, {payload}) => {
+        if (!payload) return;
+        const held = state.byId[payload.id];
+        if (held?.updatedAt)
+          held.finishedEpisodes = (payload.finishedEpisodes ?? []).reduce(
+            addFinishedEpisode,
+            held.finishedEpisodes,
+          );
+        else state.byId[payload.id] = {...held, ...payload};
+      })
+
+      .addCase(actionWatchHistoryRequest.fulfilled, (state, {payload: {series, episode, ...payload}}) => {
+        if (!series.data || !episode.data) return;
+        const id = series.docId;
+        const held = state.byId[id];
+        if (!held?.updatedAt) state.totalCount = (state.totalCount ?? 0) + 1;
+        state.byId[id] = {
+          ...held,
+          id,
+          ...series.data,
+          finishedEpisodes: addFinishedEpisode(held?.finishedEpisodes, payload.finishedEpisodePosition),
+          episodes: writeEpisode(held?.episodes, episode.data, episode.isUpdate ?? false),
+        };
+        state.allIds = unique([id, ...state.allIds]);
+        if (isStarted(series.data)) state.startedSeriesIds = unique([...state.startedSeriesIds, id]);
+      })
+
+      // A dropped answer belongs to a viewer whose history is cleared already.
+      .addMatcher(isAnyOf(getWatchHistoryRequest.fulfilled, getWatchHistoryRequest.rejected), state => {
+        state.watchHistoryFetching = false;
+        state.watchHistoryWasFetched = true;
+      }),
+});

@@ -1,0 +1,67 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+
+import {getSeriesByTagsRequest} from './profileRequests';
+
+export type ProfileState = {
+  remindMeSeriesIds: string[];
+  /** By tab id. */
+  findYourVibeTabSeries: Partial<Record<string, SeriesRecord[]>>;
+  findYourVibeTabLoading: Partial<Record<string, boolean>>;
+  whatToWatchSeries: SeriesRecord[];
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    Profile: ProfileState;
+  }
+}
+
+const initialState: ProfileState = {
+  remindMeSeriesIds: [],
+  findYourVibeTabSeries: {},
+  findYourVibeTabLoading: {},
+  whatToWatchSeries: [],
+};
+
+export const profilePersistence: SlicePersistence<ProfileState> = {
+  transient: ['findYourVibeTabLoading'],
+  caches: ['findYourVibeTabSeries', 'whatToWatchSeries'],
+};
+
+export const {
+  name: profileName,
+  reducer: profileReducer,
+  actions: {toggleRemindMeSeries, clearFindYourVibe, clearWhatToWatch, clearProfileReducer},
+} = createSlice({
+  name: 'Profile',
+  initialState,
+  reducers: {
+    toggleRemindMeSeries(state, {payload}: PayloadAction<string>) {
+      const others = state.remindMeSeriesIds.filter(id => id !== payload);
+      const isListed = others.length < state.remindMeSeriesIds.length;
+      state.remindMeSeriesIds = isListed ? others : [...others, payload];
+    },
+    clearFindYourVibe(state) {
+      state.findYourVibeTabSeries = {};
+      state.findYourVibeTabLoading = {};
+    },
+    clearWhatToWatch(state) {
+      state.whatToWatchSeries = [];
+    },
+    clearProfileReducer: () => initialState,
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getSeriesByTagsRequest.pending, (state, {meta}) => {
+        state.findYourVibeTabLoading[meta.arg.tabId] = true;
+      })
+      .addCase(getSeriesByTagsRequest.fulfilled, (state, {payload}) => {
+        state.findYourVibeTabSeries[payload.tabId] = payload.series;
+      })
+      .addMatcher(getSeriesByTagsRequest.settled, (state, {meta}) => {
+        state.findYourVibeTabLoading[meta.arg.tabId] = false;
+      }),
+});
