@@ -79,8 +79,16 @@ function firstOf<Item>(items: Item[], limit: number, compare: (a: Item, b: Item)
 
 /** Whether a document passes the query's filters, wherever it would stand in the order. */
 export function toTest({filters}: DocumentQuery): Test {
-  const groups = filters.map(group => group.map(toFilterTest));
-  return (fields, id) => groups.every(group => group.some(test => test(fields, id)));
+  const groups = filters.map(group => {
+    const tests = group.map(toFilterTest);
+    return tests.length === 1
+      ? tests[0]!
+      : (fields: Fields, id: string) => tests.some(test => test(fields, id));
+  });
+  return (fields, id) => {
+    for (const passes of groups) if (!passes(fields, id)) return false;
+    return true;
+  };
 }
 
 /**
@@ -123,7 +131,10 @@ function toFilterTest({fieldPath, opStr, value}: FieldFilter): Test {
   };
   switch (opStr) {
     case '==':
-      return ordered(order => order === 0);
+      return (fields, id) => {
+        const found = read(fields, id);
+        return found !== undefined && compareValues(found, value) === 0;
+      };
     case '<':
       return ordered(order => order < 0);
     case '<=':
