@@ -1,0 +1,79 @@
+import {useNavigation} from '@react-navigation/native';
+import {type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {getSheetWidth, horizontalScale} from '#/core/scaling/scaling';
+import {typography} from '#/core/scaling/typography';
+import {useScreenEscapeHandler} from '#/core/services/back/useScreenEscapeHandler';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText, type CustomTextProps} from '#/ui/text/CustomText';
+
+import {BackButton} from './BackButton';
+
+type Props = {
+  title: string;
+  /** Runs before the screen goes back. */
+  onBackPress?: () => void;
+  backButtonTestID?: string;
+  rightPart?: ReactNode;
+  titleProps?: CustomTextProps;
+  addHeaderStyles?: StyleProp<TextStyle>;
+  addHeaderStylesLeftPart?: StyleProp<ViewStyle>;
+  addHeaderContainerStyles?: StyleProp<ViewStyle>;
+  /** On a large screen as wide as a sheet. */
+  shouldCutHeader?: boolean;
+};
+
+/** The header row of a pushed screen. */
+export function HeaderWithTitleAndBackButton({
+  title,
+  onBackPress,
+  backButtonTestID,
+  rightPart,
+  titleProps,
+  addHeaderStyles,
+  addHeaderStylesLeftPart,
+  addHeaderContainerStyles,
+  shouldCutHeader = false,
+}: Props) {
+  const {theme} = useColorTheme();
+  const {isLargeScreen, width} = useDimensions();
+  const styles = useStyles(createStyles);
+  const navigation = useNavigation();
+
+  function goBack() {
+    onBackPress?.();
+    navigation.goBack();
+  }
+  useScreenEscapeHandler(() => {
+    goBack();
+    return true;
+  });
+
+  const cut = isLargeScreen && shouldCutHeader && {maxWidth: getSheetWidth(width), ...CENTERED};
+  return (
+    <View style={[typography.flexBetween, styles.header, cut, addHeaderContainerStyles]}>
+      <BackButton testID={backButtonTestID} style={addHeaderStylesLeftPart} onPress={goBack} />
+      <CustomText
+        text={title}
+        type={EText.Title1Bold}
+        color={theme.textPrimary}
+        addStyles={[styles.title, addHeaderStyles]}
+        {...titleProps}
+      />
+      {rightPart ?? <View style={styles.spacer} />}
+    </View>
+  );
+}
+
+const CENTERED: ViewStyle = {width: '100%', alignSelf: 'center'};
+
+const createStyles = () =>
+  StyleSheet.create({
+    header: {paddingHorizontal: horizontalScale(20)},
+    title: {flexShrink: 1, textAlign: 'center'},
+    spacer: {width: horizontalScale(20)},
+  });
