@@ -19,6 +19,7 @@ export const ErrorIds = namesAsTexts(
   'persistHealthReadFailed',
   'persistHealthStateLostFailed',
   'persistHealthStorageUnreadableFailed',
+  'persistStateWriteFailed',
   // Server time
   'rewardsFetchServerTimeStampFailed',
   // Languages
