@@ -1,1 +1,2 @@
 export {default as common} from './de/common.json';
+export {default as ui} from './de/ui.json';

@@ -1,0 +1,31 @@
+import {Image} from 'expo-image';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {BLACK_BLURHASH} from '#/core/scaling/layoutConstants';
+
+import {getBlurRadius} from './pictureBlur';
+
+const BLUR_RADIUS = getBlurRadius(18, 46);
+
+type Props = {uri?: string; blurHash?: string; style?: StyleProp<ViewStyle>};
+
+/** A cover as a backdrop. Its hash stands in until it is there, and when it never comes. */
+export const BlurredCover = ({uri, blurHash, style}: Props) => (
+  <View style={[style, styles.box]}>
+    <Image
+      source={uri}
+      alt=""
+      placeholder={{blurhash: blurHash || BLACK_BLURHASH}}
+      placeholderContentFit="cover"
+      contentFit="cover"
+      blurRadius={BLUR_RADIUS}
+      style={styles.picture}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {overflow: 'hidden'},
+  // Beyond the box's edges, where the blur grows thin.
+  picture: {position: 'absolute', top: '-15%', right: '-15%', bottom: '-15%', left: '-15%'},
+});

@@ -1,0 +1,72 @@
+import {Image, type ImageContentFit, type ImageErrorEventData, type ImageStyle} from 'expo-image';
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
+import {durations} from '#/ui/motion/motion';
+
+import {getBlurRadius} from './pictureBlur';
+
+type Props = {
+  uri?: string;
+  /** Of the box and of the picture in it. */
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  imageContainerStyle?: StyleProp<ViewStyle>;
+  resizeMode?: ImageContentFit;
+  hideSkeletonLoader?: boolean;
+  additionalSkeletonContainerStyle?: StyleProp<ViewStyle>;
+  blur?: number;
+  /** The width to which the picture is cut before the blur. */
+  resize?: number;
+  onImageLoadSuccess?: (size: {width: number; height: number}) => void;
+  onImageLoadFailure?: (event: ImageErrorEventData) => void;
+  /** Shows the skeleton again when the address changes. */
+  shouldRerender?: boolean;
+  testID?: string;
+};
+
+/** A series' picture, still or moving, with a skeleton until it is there. */
+export function PosterImage({
+  uri,
+  style,
+  imageStyle,
+  imageContainerStyle,
+  resizeMode = 'cover',
+  hideSkeletonLoader = false,
+  additionalSkeletonContainerStyle,
+  blur,
+  resize,
+  onImageLoadSuccess,
+  onImageLoadFailure,
+  shouldRerender = false,
+  testID,
+}: Props) {
+  const [loadedUri, setLoadedUri] = useState<string>();
+  const isLoaded = loadedUri !== undefined && (!shouldRerender || loadedUri === uri);
+  return (
+    <View style={[style, styles.box, imageContainerStyle]} accessible={false} testID={testID}>
+      <Image
+        source={uri}
+        alt=""
+        contentFit={resizeMode}
+        blurRadius={getBlurRadius(blur, resize)}
+        transition={durations.quick}
+        style={[styles.picture, imageStyle]}
+        onLoad={({source: {width, height}}) => {
+          setLoadedUri(uri ?? '');
+          onImageLoadSuccess?.({width, height});
+        }}
+        onError={onImageLoadFailure}
+      />
+      {!isLoaded && !hideSkeletonLoader && (
+        <SkeletonLoader additionalContainerStyle={additionalSkeletonContainerStyle} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {overflow: 'hidden'},
+  picture: {width: '100%', height: '100%'},
+});
