@@ -1,0 +1,87 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {markServiceInitEnd, markServiceInitStart} from '#/analytics/spans/marks';
+import {selectorIsAppsflyerInit, selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
+import {clearLatestSeries} from '#/catalogue/state/latestSeriesSlice';
+import {clearSeriesById} from '#/catalogue/state/seriesSlice';
+import {type ELanguage} from '#/core/constants/enumerations/ELanguage';
+import {findLanguage} from '#/core/languages/languages';
+import {getLanguageKeyFromDeepLink} from '#/core/languages/linkLanguage';
+import {showLanguage} from '#/core/languages/showLanguage';
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {selectorLanguage, selectorOnboardingLanguageFinished} from '#/core/state/languageSelectors';
+import {setLanguage, setOnboardingLanguageFinished} from '#/core/state/languageSlice';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {resetRecommendedDownloads} from '#/downloads/state/recommendedDownloadsSlice';
+import {clearMovieSeries} from '#/home/state/mainScreenSlice';
+import {clearAiSeries} from '#/library/state/aiSeriesSlice';
+import {clearFindYourVibe} from '#/profile/state/profileSlice';
+import {selecterConversionData} from '#/profile/state/userSelectors';
+
+import {getLanguageFromPhone} from './getLanguageFromPhone';
+
+const STEP = 'onboarding_language';
+
+/** The language that a pending link or campaign asks for. */
+const useLinkLanguage = () => {
+  const link = useAppSelector(selecterConversionData);
+  return link ? (getLanguageKeyFromDeepLink(link) ?? findLanguage(link.lang ?? '')?.key) : undefined;
+};
+
+/**
+ * Settles the language on the first start, shows its texts, and gives up what was loaded in another one.
+ * The series that lists still need are loaded again by the catalogue, which hands in how.
+ */
+export function useAppLocalization(refetchVisibleSeries: () => void) {
+  useLanguageChoice();
+  const language = useAppSelector(selectorLanguage);
+  useEffect(() => void showLanguage(language), [language]);
+  useLanguageBoundData(language, refetchVisibleSeries);
+}
+
+function useLanguageChoice() {
+  const dispatch = useAppDispatch();
+  const isSettled = useAppSelector(selectorOnboardingLanguageFinished);
+  const isAttributionStarted = useAppSelector(selectorIsAppsflyerInit);
+  const isRemoteConfigInit = useAppSelector(selectorIsRemoteConfigInit);
+  const language = useAppSelector(selectorLanguage);
+  const linkLanguage = useLinkLanguage();
+
+  // Analytics learns the device's locale in every start.
+  useEffect(() => void getLanguageFromPhone(), []);
+
+  useEffect(() => {
+    function settle(chosen: ELanguage) {
+      if (!isSettled) markServiceInitStart(STEP);
+      dispatch(setLanguage(chosen));
+      dispatch(setOnboardingLanguageFinished(true));
+      markServiceInitEnd(STEP);
+    }
+    if (appLaunchParamsUtils.language && !isSettled) settle(appLaunchParamsUtils.language);
+    else if (!isAttributionStarted || !isRemoteConfigInit) return;
+    // While a link is pending its language wins, also over a later choice of the viewer.
+    else if (linkLanguage) settle(linkLanguage);
+    else if (!isSettled) settle(getLanguageFromPhone());
+  }, [dispatch, isAttributionStarted, isRemoteConfigInit, isSettled, language, linkLanguage]);
+}
+
+function useLanguageBoundData(language: ELanguage, refetchVisibleSeries: () => void) {
+  const dispatch = useAppDispatch();
+  const isSettled = useAppSelector(selectorOnboardingLanguageFinished);
+  const lastLanguage = useRef<ELanguage>(undefined);
+
+  const giveUp = useEffectEvent(() => {
+    dispatch(clearSeriesById());
+    refetchVisibleSeries();
+    dispatch(clearAiSeries());
+    dispatch(clearLatestSeries());
+    dispatch(clearMovieSeries());
+    dispatch(clearFindYourVibe());
+    dispatch(resetRecommendedDownloads());
+  });
+
+  useEffect(() => {
+    if (isSettled && lastLanguage.current && lastLanguage.current !== language) giveUp();
+    lastLanguage.current = language;
+  }, [isSettled, language]);
+}
