@@ -1,0 +1,155 @@
+import {type Catalogue, type ClipRow, hasMark, type SeriesRow} from './catalogue';
+import {lostAddress, mediaAddress} from './mediaAddress';
+import {type Documents} from './seriesDocuments';
+import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, special} from './specialSeries';
+
+type Episode = Record<string, unknown>;
+
+const LABELLED_EPISODES = 3;
+const MOVIE_CLIPS = ['mountain_road', 'night_bridge', 'dune_sea'];
+
+/** Clips are kept in two sizes; the labelled series has a file for each quality. */
+function videos(clip: string) {
+  const small = mediaAddress(`clips/${clip}_540p`);
+  const large = mediaAddress(`clips/${clip}_720p`);
+  return {'1080p': large, '720p': large, '540p': small, '480p': small};
+}
+
+const labelledVideos = (name: string) =>
+  Object.fromEntries(
+    ['1080p', '720p', '540p', '480p'].map(quality => [quality, mediaAddress(`clips/${name}_${quality}`)]),
+  );
+
+const subtitles = (scene: number, languages: string[]) =>
+  Object.fromEntries(
+    languages.map(language => [language, mediaAddress(`subtitles/scene_${scene}_${language}`)]),
+  );
+
+/** The clips that suit the genres of a series come first, so that its opening fits its poster. */
+function clipsFor(series: SeriesRow, clips: ClipRow[]) {
+  const fit = (clip: ClipRow) => clip.tags.filter(tag => series.tags.includes(tag)).length;
+  return [...clips].sort((one, other) => fit(other) - fit(one)).map(clip => clip.name);
+}
+
+function episode(series: SeriesRow, position: number, clip: string, key = `e${position}`): Episode {
+  const poster = mediaAddress(`stills/${clip}`);
+  const chapterId = `${series.id}_${key}`;
+  const byQuality = videos(clip);
+  return {
+    chapterId,
+    position,
+    status: 'prod',
+    title: position > 0 ? `Episode ${position}` : 'Trailer',
+    videoUrl: byQuality['540p'],
+    videoUrls: {en: byQuality['540p']},
+    byteVideoUrls: byQuality,
+    ...(series.dubbed && {
+      byteLocalizedVideoUrls: Object.fromEntries(
+        series.dubbed.map(language => [
+          language,
+          {...byQuality, vid: `vid_${chapterId}_${language}`, bytePosterUrl: poster},
+        ]),
+      ),
+    }),
+    subs: subtitles(1 + (Math.max(position, 0) % 3), ['en', 'de']),
+    vid: `vid_${chapterId}`,
+    posterUrl: poster,
+    bytePosterUrl: poster,
+  };
+}
+
+function labelledEpisode(series: SeriesRow, position: number): Episode {
+  const poster = mediaAddress(`stills/camera_e${position}`);
+  const byQuality = labelledVideos(`camera_e${position}_en`);
+  const spanish = labelledVideos(`camera_e${position}_es`);
+  const plain = episode(series, position, 'rain_city');
+  return {
+    ...plain,
+    videoUrl: byQuality['540p'],
+    videoUrls: {en: byQuality['540p'], es: spanish['540p']},
+    byteVideoUrls: byQuality,
+    byteLocalizedVideoUrls: {
+      en: {...byQuality, vid: plain.vid, bytePosterUrl: poster},
+      es: {...spanish, vid: `${String(plain.vid)}_es`, bytePosterUrl: poster},
+    },
+    posterUrl: poster,
+    bytePosterUrl: poster,
+  };
+}
+
+/** By episode number; the rest of the series plays as any other. */
+const troubles: Partial<Record<number, (episode: Episode) => Episode>> = {
+  // The vendor's copies are gone, the plain one plays.
+  2: ({byteVideoUrls: _, ...plain}) => ({
+    ...plain,
+    byteVideoUrls: {'720p': lostAddress('720p.mp4'), '540p': lostAddress('540p.mp4')},
+  }),
+  3: plain => ({
+    ...plain,
+    videoUrl: lostAddress('plain.mp4'),
+    videoUrls: {en: lostAddress('plain.mp4')},
+    byteVideoUrls: {'720p': lostAddress('720p.mp4'), '540p': lostAddress('540p.mp4')},
+  }),
+  // An excerpt.
+  4: plain => ({...plain, startTime: 3, endTime: 8}),
+  // Subtitles that are a web page.
+  5: plain => ({...plain, subs: {en: mediaAddress('subtitles/web_page')}}),
+};
+
+function mainEpisodes(series: SeriesRow, clips: string[]): Episode[] {
+  const positions = Array.from({length: series.episodes}, (_, index) => index + 1);
+  if (hasMark(series, 'movie')) {
+    const clip = MOVIE_CLIPS[series.id.length % MOVIE_CLIPS.length]!;
+    return [episode(series, 1, clip)];
+  }
+  if (series.id === special.labelled) return positions.map(position => labelledEpisode(series, position));
+  const first = series.id === special.noTrailer ? 1 : 0;
+  return [0, ...positions].slice(first).map(position => {
+    const plain = episode(series, position, clips[position % clips.length]!);
+    const trouble = series.id === special.troubled && troubles[position];
+    if (trouble) return trouble(plain);
+    if (series.id === special.manyLanguages) return {...plain, subs: subtitles(1, ['he', 'en', 'fr'])};
+    return plain;
+  });
+}
+
+/** Episodes of every series, with the alternative, additional and landscape ones of a few. */
+export function episodeDocuments({series: all, clips}: Catalogue): Documents {
+  const documents: Documents = {};
+  const add = (collection: string, episodes: Episode[]) => {
+    for (const fields of episodes) documents[`${collection}/${String(fields.chapterId)}`] = fields;
+  };
+  const set = (series: SeriesRow, names: string[], prefix: string, count: number) =>
+    Array.from({length: count}, (_, index) =>
+      episode(series, index + 1, names[(index + 3) % names.length]!, `${prefix}${index + 1}`),
+    );
+
+  for (const series of all) {
+    const names = clipsFor(series, clips);
+    const path = `series/${series.id}`;
+    add(`${path}/episodes`, mainEpisodes(series, names));
+    if (series.id === special.long)
+      add(`${path}/additionalEpisodes`, set(series, names, 'x', ADDITIONAL_EPISODES));
+    if (series.id === special.alternative)
+      add(`${path}/alternativeEpisodes`, set(series, names, 'a', ALTERNATIVE_EPISODES));
+    if (series.id === special.labelled)
+      add(
+        `${path}/horizontalEpisodes`,
+        Array.from({length: LABELLED_EPISODES}, (_, index) => {
+          const address = mediaAddress(`clips/camera_e${index + 1}_wide`);
+          return {
+            ...episode(series, index + 1, 'rain_city', `h${index + 1}`),
+            videoUrl: address,
+            videoUrls: {en: address},
+            byteVideoUrls: {'720p': address, '540p': address},
+          };
+        }),
+      );
+    if (hasMark(series, 'stage') || series.id === special.short)
+      documents[`${path}/episodes/${series.id}_draft`] = {
+        ...episode(series, series.episodes + 1, names[0]!, 'draft'),
+        status: 'stage',
+      };
+  }
+  return documents;
+}

@@ -1,0 +1,154 @@
+import {type Catalogue, hasMark, isListed, type SectionRow, type SeriesRow} from './catalogue';
+import {lostAddress, mediaAddress} from './mediaAddress';
+import {cardFields, type Documents, localizations} from './seriesDocuments';
+import {special} from './specialSeries';
+
+type HomeLanguage = 'en' | 'de';
+
+const byLikes = (one: SeriesRow, other: SeriesRow) => (other.likes ?? 0) - (one.likes ?? 0);
+
+const recency = ({released}: SeriesRow) =>
+  typeof released === 'number' ? released : released.startsWith('-') ? parseInt(released) / 24 : -Infinity;
+
+function pickSeries(
+  all: SeriesRow[],
+  {top, skip = 0, newest, mark, tag, ids}: NonNullable<SectionRow['pick']>,
+) {
+  if (ids) return ids.flatMap(id => all.find(series => series.id === id) ?? []);
+  if (mark) return all.filter(series => hasMark(series, mark) && !hasMark(series, 'removed'));
+  const listed = all.filter(isListed);
+  if (newest) return listed.sort((one, other) => recency(other) - recency(one)).slice(0, newest);
+  if (tag) return listed.filter(series => series.tags.includes(tag)).slice(0, 16);
+  return listed.sort(byLikes).slice(skip, skip + (top ?? 0));
+}
+
+function card(series: SeriesRow, catalogue: Catalogue, language: HomeLanguage, now: number) {
+  const localised = localizations(series)[language] ?? {};
+  const titles = series.tags.flatMap(slug => {
+    const title = catalogue.tags.find(tag => tag.slug === slug)?.title;
+    return title?.[language] ?? title?.en ?? [];
+  });
+  return {...cardFields(series, catalogue, now), ...localised, tags: titles, type: 'video'};
+}
+
+/** What the hero plays; three of its clips have something missing. */
+function heroCard(fields: Record<string, unknown>, series: SeriesRow, index: number, catalogue: Catalogue) {
+  const clip = catalogue.clips.find(({tags}) => tags.includes(series.tags[0]!)) ?? catalogue.clips[0]!;
+  const part = {
+    position: 1,
+    startTime: 0,
+    ...(index !== 5 && {endTime: 9}),
+    videoUrl: index === 10 ? lostAddress('hero.mp4') : mediaAddress(`clips/${clip.name}_720p`),
+  };
+  const {coverBlurHash, ...rest} = fields;
+  return {...rest, ...(index !== 7 && {coverBlurHash}), episodeParts: [part]};
+}
+
+function sectionItems(
+  section: SectionRow,
+  catalogue: Catalogue,
+  language: HomeLanguage,
+  now: number,
+): Documents {
+  const picked = section.pick ? pickSeries([...catalogue.series], section.pick) : [];
+  if (section.id === 'more')
+    // Remote configuration hides these two; they are read and then dropped.
+    picked.splice(3, 0, ...catalogue.series.filter(series => hasMark(series, 'hidden')));
+  return Object.fromEntries(
+    picked.map((series, index) => {
+      const fields = card(series, catalogue, language, now);
+      const shown = section.id === 'banner' ? heroCard(fields, series, index, catalogue) : fields;
+      return [series.id, {...shown, order: index + 1}];
+    }),
+  );
+}
+
+function mainScreen(
+  id: string,
+  language: HomeLanguage,
+  sections: SectionRow[],
+  catalogue: Catalogue,
+  now: number,
+) {
+  const documents: Documents = {[`mainScreen/${id}`]: {lang: language}};
+  sections.forEach((section, index) => {
+    const path = `mainScreen/${id}/sectionsData/${section.id}`;
+    documents[path] = {
+      sectionDataId: section.id,
+      sectionType: section.type,
+      originalTitle: section.title.en,
+      title: section.title[language],
+      order: index + 1,
+    };
+    for (const [id, item] of Object.entries(sectionItems(section, catalogue, language, now)))
+      documents[`${path}/data/${id}`] = item;
+  });
+  return documents;
+}
+
+const SPRING_SECTIONS = ['banner', 'continue', 'laughs', 'trending', 'top_chart', 'crowns', 'more'];
+
+/** Home in English and German, and a shorter English one to switch to while the app runs. */
+export function homeDocuments(catalogue: Catalogue, now: number): Documents {
+  const {sections} = catalogue;
+  const spring = SPRING_SECTIONS.flatMap(id => sections.find(section => section.id === id) ?? []);
+  return {
+    ...mainScreen('en', 'en', sections, catalogue, now),
+    ...mainScreen('de', 'de', sections, catalogue, now),
+    ...mainScreen('en_spring', 'en', spring, catalogue, now),
+  };
+}
+
+function chart(path: string, picked: SeriesRow[], catalogue: Catalogue, now: number): Documents {
+  return Object.fromEntries(
+    picked.map((series, index) => [
+      `${path}/${series.id}`,
+      {...card(series, catalogue, 'en', now), localization: localizations(series), order: index + 1},
+    ]),
+  );
+}
+
+/** The charts of three periods, and the one of AI series. */
+export function chartDocuments(catalogue: Catalogue, now: number): Documents {
+  const popular = catalogue.series.filter(isListed).sort(byLikes);
+  const longRunning = popular.filter(series => series.id !== special.shortest);
+  return {
+    ...chart('topCharts/weekly/data', popular.slice(2, 14), catalogue, now),
+    ...chart('topCharts/monthly/data', longRunning.slice(0, 24).reverse().slice(0, 12), catalogue, now),
+    ...chart('topCharts/yearly/data', popular.slice(0, 12), catalogue, now),
+    ...chart(
+      'nextGenSection/chart/data',
+      popular.filter(series => hasMark(series, 'ai')),
+      catalogue,
+      now,
+    ),
+  };
+}
+
+/** Clips that advertise a series; only some of them may be used. */
+export function previewDocuments(): Documents {
+  const creative = (clip: string, position: number, uploadedAt = '2026-12-01T09:00:00.000Z') => ({
+    status: 'prod',
+    vid: `promo_${clip}`,
+    position,
+    uploadedAt,
+    endTime: 9,
+    byteVideoUrls: {
+      '1080p': mediaAddress(`clips/${clip}_720p`),
+      '720p': mediaAddress(`clips/${clip}_720p`),
+      '540p': mediaAddress(`clips/${clip}_540p`),
+    },
+  });
+  const {byteVideoUrls, ...large} = creative('night_drive', 1);
+  return {
+    'explorePromoVideos/clause_nine': {promoVideos: [creative('rain_city', 2), creative('rooftop', 1)]},
+    'explorePromoVideos/the_alpha_next_door': {promoVideos: [creative('wolf_moon', 1)]},
+    'explorePromoVideos/crown_for_hire': {promoVideos: [creative('ballroom', 1)]},
+    'explorePromoVideos/salt_and_gunpowder': {
+      promoVideos: [creative('night_drive', 1, '2026-10-01T09:00:00.000Z')],
+    },
+    'explorePromoVideos/the_widow_wears_red': {
+      promoVideos: [{...large, byteVideoUrls: {'720p': byteVideoUrls['720p']}}],
+    },
+  };
+}

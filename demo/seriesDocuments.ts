@@ -1,0 +1,116 @@
+import {type Catalogue, type DemoLanguage, hasMark, isListed, type SeriesRow} from './catalogue';
+import {DAY, isoTime, releaseDate} from './dates';
+import {hasMedia, lostAddress, mediaAddress} from './mediaAddress';
+import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, special} from './specialSeries';
+
+export type Documents = Record<string, Record<string, unknown>>;
+
+const isLost = (series: SeriesRow) => hasMark(series, 'lostCover');
+
+function coverUrl(series: SeriesRow, language: DemoLanguage = 'en') {
+  if (isLost(series)) return lostAddress(`posters/${series.id}.webp`);
+  if (hasMark(series, 'animatedCover')) return mediaAddress(`posters/${series.id}_animated`);
+  const localised = `posters/${series.id}_${language}`;
+  return mediaAddress(hasMedia(localised) ? localised : `posters/${series.id}`);
+}
+
+function newUntil(series: SeriesRow, now: number) {
+  if (hasMark(series, 'new')) return isoTime(now + 14 * DAY);
+  return typeof series.released === 'number' && series.released <= 0
+    ? isoTime(now + (series.released + 7) * DAY)
+    : '';
+}
+
+const seriesType = (series: SeriesRow) =>
+  hasMark(series, 'ai') ? 'AI Series' : hasMark(series, 'movie') ? 'Movie' : 'Series';
+
+/** What a series shares with the cards that stand for it on Home and in the charts. */
+export function cardFields(series: SeriesRow, {blurHashes}: Catalogue, now: number) {
+  const [name, description] = series.texts.en;
+  return {
+    videoId: series.id,
+    name,
+    originalName: name,
+    description,
+    coverUrl: coverUrl(series),
+    clearCover: mediaAddress(`clear/${series.id}`),
+    squareCover: mediaAddress(`squares/${series.id}`),
+    ...(!hasMark(series, 'noLogo') && {logoUrl: mediaAddress(`logos/${series.id}`)}),
+    ...(!hasMark(series, 'noBlurHash') && {coverBlurHash: blurHashes[`posters/${series.id}`]}),
+    ...(series.likes !== undefined && {likes: series.likes}),
+    isExclusive: hasMark(series, 'exclusive'),
+    isGoldExclusive: hasMark(series, 'gold'),
+    isPrePremiere: hasMark(series, 'prePremiere'),
+    isRemoveContentApp: hasMark(series, 'removed'),
+    releaseDate: releaseDate(series.released, now),
+    newUntil: newUntil(series, now),
+    byteVideoLangs: series.dubbed ?? [],
+  };
+}
+
+export function localizations(series: SeriesRow): Documents {
+  if (hasMark(series, 'notLocalised')) return {};
+  return Object.fromEntries(
+    (Object.entries(series.texts) as [DemoLanguage, [string, string]][]).map(
+      ([language, [name, description]]) => [
+        language,
+        {name, description, coverUrl: coverUrl(series, language)},
+      ],
+    ),
+  );
+}
+
+function similarSeries(series: SeriesRow, all: SeriesRow[]) {
+  const sharedTags = (other: SeriesRow) => other.tags.filter(tag => series.tags.includes(tag)).length;
+  return all
+    .filter(other => other !== series && isListed(other) && sharedTags(other) > 1)
+    .sort((one, other) => sharedTags(other) - sharedTags(one))
+    .slice(0, 8)
+    .map(other => other.id);
+}
+
+function totalEpisodes(series: SeriesRow) {
+  if (series.id === special.unknownLength) return {};
+  return {totalEpisodes: series.episodes + (series.id === special.overstatedLength ? 4 : 0)};
+}
+
+/** `series` with their `localization`. */
+export function seriesDocuments(catalogue: Catalogue, now: number): Documents {
+  const tagIds = new Map(catalogue.tags.map(tag => [tag.slug, tag.id]));
+  const documents: Documents = {};
+  catalogue.series.forEach((series, index) => {
+    documents[`series/${series.id}`] = {
+      ...cardFields(series, catalogue, now),
+      tags: series.tags.map(slug => tagIds.get(slug)),
+      cast: series.cast,
+      status: hasMark(series, 'stage') ? 'stage' : 'prod',
+      seriesType: seriesType(series),
+      ...totalEpisodes(series),
+      ...(series.id === special.long && {totalAdditionalEpisodes: ADDITIONAL_EPISODES}),
+      ...(series.id === special.alternative && {totalAlternativeEpisodes: ALTERNATIVE_EPISODES}),
+      ...(index % 4 === 0 && {episodeParts: [{position: 1, startTime: 1, endTime: 9}]}),
+      ...(index % 7 !== 6 && {rating: 3.5 + ((index * 7) % 15) / 10}),
+      recommendedSeriesIds: similarSeries(series, catalogue.series),
+      removeAiRecommendations: hasMark(series, 'noAiRecommendations'),
+      ageRestricted: hasMark(series, 'ageRestricted'),
+    };
+    for (const [language, fields] of Object.entries(localizations(series)))
+      documents[`series/${series.id}/localization/${language}`] = fields;
+  });
+  return documents;
+}
+
+/** `tags` and `actors`. */
+export function peopleAndTagDocuments({tags, actors}: Catalogue): Documents {
+  const documents: Documents = {};
+  for (const {id, slug, title} of tags) documents[`tags/${id}`] = {tagId: id, tagSlug: slug, title};
+  for (const {id, slug, firstName, lastName} of actors)
+    documents[`actors/${id}`] = {
+      actorId: id,
+      actorSlug: slug,
+      ...(firstName && {firstName}),
+      ...(lastName && {lastName}),
+      ...(hasMedia(`portraits/${slug}`) && {imageUrl: mediaAddress(`portraits/${slug}`)}),
+    };
+  return documents;
+}
