@@ -23,6 +23,8 @@ export function addSectionItemsPage(section: SectionItems | undefined, page: Sec
 
 /** Without the sections whose first page never came, so that it is asked for again. */
 export function keepLoadedSectionItems(sections: SectionItemsById = {}): SectionItemsById {
-  const loaded = Object.entries(sections).filter(([, section]) => Array.isArray(section?.data));
-  return Object.fromEntries(loaded.map(([id, section]) => [id, {...section, isLoading: false}]));
+  const kept: SectionItemsById = {};
+  for (const [id, section] of Object.entries(sections))
+    if (Array.isArray(section?.data)) kept[id] = section.isLoading ? {...section, isLoading: false} : section;
+  return kept;
 }

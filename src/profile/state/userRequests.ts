@@ -60,6 +60,16 @@ export const getAppAttributionRequest = defineRequest<void, AttributionDocument 
 
 export const setContentFlowRequest = defineRequest<ContentFlowRecord>('user/setContentFlow', 'user');
 
+export type LastAttribution = Partial<
+  Record<'af_ad' | 'af_ad_id' | 'af_adset' | 'af_adset_id' | 'media_source' | 'campaign', string>
+>;
+
+/** Without a payload when the attribution changes nothing. */
+export const updateLastAttributionRequest = defineRequest<
+  {attributionData: LastAttribution},
+  {attributionHash: string; retargetingCount?: number} | undefined
+>('user/saveLastAttribution', 'user');
+
 export const getLegalDocsManifestRequest = defineRequest<
   void | {force?: boolean},
   {manifest: LegalDocsManifest; fetchedAt: number}

@@ -28,6 +28,7 @@ import {
   fetchPhoneStateRequest,
   setContentFlowRequest,
   setFinishedEpisodesEventsRequest,
+  updateLastAttributionRequest,
   updateUserRequest,
   getUserRequest,
 } from './userRequests';
@@ -370,6 +371,11 @@ export const {
       })
       .addCase(setContentFlowRequest.fulfilled, (state, {meta}) => {
         state.contentFlow = meta.arg;
+      })
+      .addCase(updateLastAttributionRequest.fulfilled, ({user}, {payload}) => {
+        if (!user || !payload) return;
+        user.lastAttributionHash = payload.attributionHash;
+        user.retargetingCount = payload.retargetingCount ?? user.retargetingCount;
       })
       .addCase(getLegalDocsManifestRequest.fulfilled, (state, {payload}) => {
         state.legalDocsManifest = payload.manifest;

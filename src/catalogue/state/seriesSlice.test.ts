@@ -1,0 +1,46 @@
+import {EPostPlayBranch} from '#/core/records/PostPlayAnswers';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+
+import {getSeriesByIdRequest, getSeriesByIdsListRequest} from './seriesRequests';
+import {
+  clearSeriesReducerAfterLogin,
+  seriesReducer,
+  type SeriesState,
+  setPostPlayAnswers,
+} from './seriesSlice';
+
+const reduce = (...actions: {type: string}[]) =>
+  actions.reduce<SeriesState | undefined>(seriesReducer, undefined) as SeriesState;
+
+const names = (count: number) => Array.from({length: count}, (_, index) => `s${index}`);
+const series = (id: string) => ({id, videoId: id}) as SeriesRecord;
+const store = (ids: string[]) => getSeriesByIdsListRequest.fulfilled(ids.map(series), {seriesIds: ids});
+const readAgain = (id: string) => getSeriesByIdRequest.fulfilled(series(id), {seriesId: id});
+
+test('the cache lets the series go that was met longest ago', () => {
+  const state = reduce(store(names(500)), readAgain('s0'), readAgain('new'));
+  expect(state.seriesByIdOrder).toHaveLength(500);
+  expect(state.seriesByIdOrder.slice(-2)).toEqual(['s0', 'new']);
+  expect(Object.keys(state.seriesById)).toHaveLength(500);
+  expect(state.seriesById.s1).toBeUndefined();
+});
+
+test('after a login the catalogue stays, what the other viewer answered goes', () => {
+  const answers = {branch: EPostPlayBranch.Love, tagSlugs: []};
+  const state = reduce(
+    store(['a']),
+    setPostPlayAnswers({seriesId: 'a', answers}),
+    clearSeriesReducerAfterLogin(),
+  );
+  expect(state.seriesById.a).toBeDefined();
+  expect(state.postPlayAnswersBySeriesId).toEqual({});
+});
+
+test('answers are kept for the 500 series answered last', () => {
+  const answer = (seriesId: string) =>
+    setPostPlayAnswers({seriesId, answers: {branch: EPostPlayBranch.Love, tagSlugs: []}});
+  const held = reduce(...names(500).map(answer), answer('s0'), answer('new')).postPlayAnswersBySeriesId;
+  expect(Object.keys(held)).toHaveLength(500);
+  expect(held.s0).toBeDefined();
+  expect(held.s1).toBeUndefined();
+});

@@ -1,0 +1,70 @@
+import {createAppStore} from '#/app/shell/store/createAppStore';
+import {crashReports} from '#/platform/crashReporter/crashReporter';
+import {setUser} from '#/profile/state/userSlice';
+
+import {setLanguage} from '../state/languageSlice';
+import {createRequest, RequestRefused} from './createRequest';
+import {defineRequest} from './defineRequest';
+
+/** A request that answers when told to. */
+function createHeldRequest(...boundTo: Parameters<typeof defineRequest>[1][]) {
+  const answers: ((text: string) => void)[] = [];
+  const definition = defineRequest<string, string>('test/held', ...boundTo);
+  const request = createRequest(definition, () => new Promise<string>(resolve => answers.push(resolve)));
+  return {request, answer: (text: string) => answers.shift()?.(text)};
+}
+
+beforeEach(() => crashReports.clear());
+
+test.each([
+  ['the same viewer', 'user', () => setUser({userId: 'A'}), 'fulfilled'],
+  ['another viewer', 'user', () => setUser({userId: 'B'}), 'dropped'],
+  ['no viewer any more', 'user', () => setUser(null), 'dropped'],
+  ['another language', 'language', () => setLanguage('de'), 'dropped'],
+  ['another language that does not matter', 'user', () => setLanguage('de'), 'fulfilled'],
+] as const)('an answer that meets %s', async (_, boundTo, change, expected) => {
+  const {store} = createAppStore();
+  store.dispatch(setUser({userId: 'A'}));
+  const {request, answer} = createHeldRequest(boundTo);
+  const ending = store.dispatch(request('question'));
+  store.dispatch(change());
+  answer('answer');
+  expect(await ending).toMatchObject({type: `test/held/${expected}`, meta: {arg: 'question'}});
+});
+
+test('what was asked before there was a viewer is for the first one', async () => {
+  const {store} = createAppStore();
+  const {request, answer} = createHeldRequest('user');
+  const ending = store.dispatch(request('question'));
+  store.dispatch(setUser({userId: 'A'}));
+  answer('answer');
+  expect(request.fulfilled.match(await ending)).toBe(true);
+});
+
+test('failures are recorded and become a text, refusals are only told', async () => {
+  const {store} = createAppStore();
+  const failWith = (error: Error) =>
+    store.dispatch(
+      createRequest(
+        defineRequest<void>('test/failing'),
+        () => {
+          throw error;
+        },
+        {errorId: 'persistHealthReadFailed'},
+      )(),
+    );
+  expect(await failWith(new RequestRefused('No auth user'))).toMatchObject({payload: 'No auth user'});
+  expect(crashReports.errors()).toHaveLength(0);
+  expect(await failWith(new TypeError('broken'))).toMatchObject({payload: 'TypeError: broken'});
+  expect(crashReports.errors()).toHaveLength(1);
+});
+
+test('a request whose condition fails leaves no trace', async () => {
+  const {store} = createAppStore();
+  const run = jest.fn();
+  const request = createRequest(defineRequest<void>('test/conditional'), run, {condition: () => false});
+  const before = store.getState();
+  expect(await store.dispatch(request())).toBeUndefined();
+  expect(run).not.toHaveBeenCalled();
+  expect(store.getState()).toBe(before);
+});

@@ -1,0 +1,57 @@
+import {type ExploreFeedItem} from '#/core/records/ExploreFeedItem';
+
+import {type ExploreFeedRequest, getExploreFeedRequest} from './exploreRequests';
+import {explorePersistence, exploreReducer, type ExploreState, setExploreActiveIndex} from './exploreSlice';
+
+const reduce = (...actions: {type: string}[]) =>
+  actions.reduce<ExploreState | undefined>(exploreReducer, undefined) as ExploreState;
+
+const ids = ({items}: ExploreState) => items.map(({series}) => series.videoId).join('');
+
+const ask = (request: ExploreFeedRequest, requestId: string) =>
+  getExploreFeedRequest.pending(request, requestId);
+
+function answer(request: ExploreFeedRequest, requestId: string, videoIds: string) {
+  const items = [...videoIds].map(videoId => ({series: {videoId}}) as ExploreFeedItem);
+  const result = {
+    items,
+    seriesIds: [...videoIds],
+    hasMore: true,
+    isLoadMore: Boolean(request.page),
+    feedVariant: 'A',
+  };
+  return getExploreFeedRequest.fulfilled(result, request, requestId);
+}
+
+const feed = [ask({}, '1'), answer({}, '1', 'abcd')];
+
+test('only the newest request fills the feed', () => {
+  const more = {page: 1};
+  expect(ids(reduce(...feed, ask(more, '2'), answer(more, '2', 'ef')))).toBe('abcdef');
+
+  const swapped = reduce(
+    ...feed,
+    ask(more, '2'),
+    ask({}, '3'),
+    answer({}, '3', 'xy'),
+    answer(more, '2', 'ef'),
+  );
+  expect(ids(swapped)).toBe('xy');
+  expect(swapped).toMatchObject({batchId: 2, isLoadMore: false, firstPageFetch: 'idle'});
+
+  const waiting = reduce(ask({}, '1'), ask({}, '2'), getExploreFeedRequest.rejected('late', {}, '1'));
+  expect(waiting).toMatchObject({firstPageFetch: 'initial', error: null});
+});
+
+test('a feed made more personal keeps what was passed', () => {
+  const request = {repersonalize: true};
+  const state = reduce(...feed, setExploreActiveIndex(1), ask(request, '2'), answer(request, '2', 'bxa'));
+  expect(ids(state)).toBe('abx');
+  expect(state).toMatchObject({activeIndex: 1, batchId: 1, currentPage: 0});
+});
+
+test('the next launch opens on the clip in view', () => {
+  const kept = explorePersistence.trim?.(reduce(...feed, setExploreActiveIndex(2)));
+  expect(kept && ids(kept)).toBe('cd');
+  expect(kept?.activeIndex).toBe(0);
+});

@@ -1,0 +1,111 @@
+import {type SectionItem} from '#/core/records/SectionItem';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {clearUserReducer} from '#/profile/state/accountActions';
+
+import {
+  getAiMainScreenRecommendedSeriesRequest,
+  getExclusiveSeriesRequest,
+  getMainScreenRequest,
+  getSectionItemsByIdRequest,
+  type LikesPage,
+} from './mainScreenRequests';
+import {
+  clearExclusiveSeries,
+  mainScreenReducer,
+  type MainScreenState,
+  shuffleSectionItemsAboveLikesThreshold,
+} from './mainScreenSlice';
+
+const reduce = (...actions: {type: string}[]) =>
+  actions.reduce<MainScreenState | undefined>(mainScreenReducer, undefined) as MainScreenState;
+
+const item = (videoId: string, likes = 0): SectionItem => ({
+  videoId,
+  likes,
+  name: videoId,
+  coverUrl: '',
+  order: 0,
+  type: 'video',
+});
+
+const ask = (page: number) => ({sectionDataId: 'new', page, limit: 8});
+const itemsPage = (page: number, items: SectionItem[]) =>
+  getSectionItemsByIdRequest.fulfilled(
+    {
+      sectionDataId: 'new',
+      page,
+      totalCount: page === 0 ? 3 : null,
+      currentSize: items.length,
+      data: items,
+      lastDocOrder: 0,
+    },
+    ask(page),
+  );
+
+test('a section adds its pages up, and starts anew with its first one', () => {
+  const pages = [itemsPage(0, [item('a'), item('b')]), itemsPage(1, [item('b'), item('c')])];
+  const section = reduce(...pages).sectionItems.new;
+  expect(section?.data?.map(({videoId}) => videoId)).toEqual(['a', 'b', 'c']);
+  expect(section).toMatchObject({totalCount: 3, currentSize: 4, isLoading: false});
+  expect(reduce(...pages, itemsPage(0, [item('a')])).sectionItems.new?.currentSize).toBe(1);
+});
+
+test('failures count only while a section is empty, and an answer for a former document leaves no trace', () => {
+  const fail = getSectionItemsByIdRequest.rejected('offline', ask(0));
+  expect(reduce(fail, fail).sectionItemsFailedAttempts.new).toBe(2);
+  expect(reduce(fail, itemsPage(0, [item('a')]), fail).sectionItemsFailedAttempts).toEqual({});
+
+  const load = getMainScreenRequest.fulfilled(
+    {mainScreenCacheKey: '', mainScreenId: 'home', lang: 'en', sectionsTotalCount: 0, sectionsData: []},
+    'home',
+  );
+  const state = reduce(
+    getSectionItemsByIdRequest.pending(ask(0)),
+    load,
+    getSectionItemsByIdRequest.dropped(ask(0)),
+  );
+  expect(state.sectionItems).toEqual({});
+});
+
+test('exclusives: pages follow only the list that they continue', () => {
+  const series = (videoId: string) => ({id: videoId, videoId}) as SeriesRecord;
+  const page = (...videoIds: string[]): LikesPage => ({
+    data: videoIds.map(series),
+    currentCountUnfiltered: videoIds.length,
+    totalCount: 4,
+    lastVisibleSeriesData: videoIds.length > 0 ? {likes: 1, id: videoIds.at(-1) ?? ''} : null,
+  });
+  const first = getExclusiveSeriesRequest.fulfilled(page('a', 'b'), {});
+  const second = getExclusiveSeriesRequest.fulfilled(page('b', 'c'), {
+    lastVisibleSeriesData: {likes: 1, id: 'b'},
+  });
+  const held = (...actions: {type: string}[]) =>
+    reduce(...actions).exclusiveSeries?.data.map(({videoId}) => videoId);
+  expect(held(first, second)).toEqual(['a', 'b', 'c']);
+  expect(held(first, second, first)).toEqual(['a', 'b']);
+  expect(held(first, clearExclusiveSeries(), second)).toBeUndefined();
+
+  const end = getExclusiveSeriesRequest.fulfilled(page(), {lastVisibleSeriesData: {likes: 1, id: 'b'}});
+  const ended = reduce(first, end).exclusiveSeries;
+  expect(ended?.currentCountUnfiltered).toBe(ended?.totalCount);
+});
+
+test('the shuffle moves only what is liked enough', () => {
+  const items = [item('a', 9), item('x', 5), item('b', 9), item('c', 9)];
+  const shuffle = shuffleSectionItemsAboveLikesThreshold({sectionDataId: 'new', likesThreshold: 5});
+  const data = reduce(itemsPage(0, items), shuffle).sectionItems.new?.data ?? [];
+  expect(data[1]?.videoId).toBe('x');
+  expect(data.map(({videoId}) => videoId).sort()).toEqual(['a', 'b', 'c', 'x']);
+});
+
+test('the picks for a viewer leave with the viewer', () => {
+  const picks = getAiMainScreenRecommendedSeriesRequest.fulfilled(
+    {carousel: [item('a')], popular: [], aiResult: 'ai', attributionToken: 'token', fetchedSession: 1},
+    {language: 'en', trigger: 'new_session'},
+  );
+  expect(reduce(picks).aiCarouselSeries).toHaveLength(1);
+  expect(reduce(picks, clearUserReducer())).toMatchObject({
+    aiCarouselSeries: [],
+    aiMainScreenAttributionToken: null,
+  });
+});

@@ -1,0 +1,58 @@
+import {type SavedSeriesEntry} from '#/core/records/SavedSeriesEntry';
+
+import {
+  actionSavedSeriesRequest,
+  batchDeleteSavedSeriesRequest,
+  getSavedSeriesIdsRequest,
+  SAVED_PAGE_SIZE,
+} from './savedRequests';
+import {savedReducer, type SavedState} from './savedSlice';
+
+const reduce = (...actions: {type: string}[]) =>
+  actions.reduce<SavedState | undefined>(savedReducer, undefined) as SavedState;
+
+const act = (id: string, isDelete = false) =>
+  actionSavedSeriesRequest.fulfilled({id, addedAt: 'now', isDelete}, {userId: 'user', id, isDelete});
+
+function page(from: number, count: number, totalCount?: number) {
+  const data: SavedSeriesEntry[] = Array.from({length: count}, (_, index) => ({
+    id: `s${from + index}`,
+    addedAt: '',
+  }));
+  return getSavedSeriesIdsRequest.fulfilled(
+    {
+      data,
+      lastVisible: null,
+      isLoadMore: totalCount === undefined,
+      currentSize: count,
+      ...(totalCount === undefined ? {} : {totalCount, totalPages: Math.ceil(totalCount / SAVED_PAGE_SIZE)}),
+    },
+    {userId: 'user'},
+  );
+}
+
+const ids = ({savedSeriesIds}: SavedState) => savedSeriesIds.map(({id}) => id);
+
+test('saving twice lists a series once', () => {
+  expect(ids(reduce(act('a'), act('b'), act('a')))).toEqual(['a', 'b']);
+});
+
+test('the end of the list is still found after saves and removals', () => {
+  const held = [
+    page(0, 15, 17),
+    act('new'),
+    act('s3', true),
+    batchDeleteSavedSeriesRequest.fulfilled({ids: ['s4']}, {userId: 'user', ids: []}),
+  ];
+  const before = reduce(...held);
+  expect([before.totalCount, before.currentSize]).toEqual([16, 14]);
+  const after = reduce(...held, page(15, 2));
+  expect(after.currentSize).toBe(after.totalCount);
+  expect(ids(after)).toHaveLength(16);
+});
+
+test('a series saved again from a page not yet read does not leave the list open for ever', () => {
+  // s15 moves to the front on the server, so that the second page comes one short.
+  const state = reduce(page(0, 15, 17), act('s15'), page(16, 1));
+  expect(state.currentSize).toBe(state.totalCount);
+});

@@ -1,0 +1,90 @@
+import {type WatchHistoryEpisode, type WatchHistoryRecord} from '#/core/records/WatchHistoryEntry';
+
+import {
+  actionWatchHistoryRequest,
+  getWatchHistoryRequest,
+  getWatchSeriesHistoryByIdRequest,
+  type ReadWatchHistoryEntry,
+} from './watchHistoryRequests';
+import {watchedReducer, type WatchHistoryState} from './watchHistorySlice';
+
+const record = (updatedAt: string, currentEpisode = 1): WatchHistoryRecord => ({
+  updatedAt,
+  currentEpisode,
+  finished: false,
+  isAlternative: false,
+});
+
+const entry = (id: string, updatedAt: string, currentEpisode = 1): ReadWatchHistoryEntry => ({
+  id,
+  ...record(updatedAt, currentEpisode),
+});
+
+const reduce = (...actions: {type: string}[]) =>
+  actions.reduce<WatchHistoryState | undefined>(watchedReducer, undefined) as WatchHistoryState;
+
+function write(
+  videoId: string,
+  chapterId: string,
+  series: WatchHistoryRecord,
+  episode: Partial<WatchHistoryEpisode>,
+  {isUpdate = false, finishedEpisodePosition}: {isUpdate?: boolean; finishedEpisodePosition?: number} = {},
+) {
+  const data = {videoId, chapterId, time: 0, finished: false, updatedAt: series.updatedAt, ...episode};
+  return actionWatchHistoryRequest.fulfilled(
+    {series: {data: series, docId: videoId}, episode: {data, isUpdate}, finishedEpisodePosition},
+    {
+      mainCollection: {collection: 'continueWatching', docId: 'user'},
+      subCollection: {collection: 'series', docId: videoId},
+      nestedCollection: {collection: 'episodes', docId: chapterId},
+    },
+  );
+}
+
+const page = (data: ReadWatchHistoryEntry[], isLoadMore = false) =>
+  getWatchHistoryRequest.fulfilled(
+    {data, lastVisible: null, isLoadMore, ...(isLoadMore ? {} : {totalCount: 40, totalPages: 2})},
+    {userId: 'user'},
+  );
+
+test('progress written while a page was read is not put back by it', () => {
+  const state = reduce(write('a', 'a5', record('2027-02', 5), {time: 30}), page([entry('a', '2027-01', 2)]));
+  expect(state.byId.a).toMatchObject({currentEpisode: 5, episodes: [{chapterId: 'a5', time: 30}]});
+});
+
+test('a refresh keeps what was written here and is not on its page', () => {
+  const state = reduce(page([entry('a', '1')]), write('b', 'b1', record('2'), {}), page([entry('a', '1')]));
+  expect(state.allIds).toEqual(['a']);
+  expect(state.byId.b?.updatedAt).toBe('2');
+});
+
+test('writes of one series add up', () => {
+  const state = reduce(
+    page([entry('other', '0')]),
+    write('a', 'a1', record('1', 1), {time: 10}, {finishedEpisodePosition: 1}),
+    write('a', 'a3', record('2', 3), {time: 20}, {finishedEpisodePosition: 3}),
+    write('a', 'a1', record('3', 1), {time: 15}, {isUpdate: true, finishedEpisodePosition: 0}),
+  );
+  expect(state.totalCount).toBe(41);
+  expect(state.allIds).toEqual(['a', 'other']);
+  expect(state.startedSeriesIds).toEqual(['a']);
+  expect(state.byId.a).toMatchObject({
+    finishedEpisodes: [1, 3],
+    episodes: [
+      {chapterId: 'a1', time: 15},
+      {chapterId: 'a3', time: 20},
+    ],
+  });
+});
+
+test('a looked-up series fills a gap but never replaces what is known', () => {
+  const lookUp = (found: ReadWatchHistoryEntry) =>
+    getWatchSeriesHistoryByIdRequest.fulfilled(found, {userId: 'user', videoId: found.id});
+  const state = reduce(
+    lookUp(entry('a', '1', 7)),
+    lookUp({...entry('a', '0', 2), finishedEpisodes: [2]}),
+    getWatchSeriesHistoryByIdRequest.fulfilled(null, {userId: 'user', videoId: 'b'}),
+  );
+  expect(state.byId).toEqual({a: {...entry('a', '1', 7), finishedEpisodes: [2]}});
+  expect(state.allIds).toEqual([]);
+});
