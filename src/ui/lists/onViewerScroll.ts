@@ -1,0 +1,2 @@
+/** Lists report the viewer's drags themselves here. */
+export const onViewerScroll = (_listener: () => void) => () => {};

@@ -1,0 +1,34 @@
+import {type RefObject, useEffect, useState} from 'react';
+import {type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
+
+type OffsetList = {scrollToOffset(params: {offset: number; animated: boolean}): void};
+type Options = {listRef: RefObject<OffsetList | null>; layoutBasis?: string; persistKey: string};
+/** Of the row: from one item's start to the next, and what comes before the first. */
+type RowGeometry = {itemPitch: number; leadingInset?: number};
+
+const persistedPositions = new Map<string, number>();
+
+/** Keeps a horizontal list at the same item, also when the window changes or the list comes back. */
+export function useRetainedScrollOffset({listRef, layoutBasis, persistKey}: Options) {
+  const [geometry] = useState({itemPitch: 1, leadingInset: 0});
+
+  useEffect(() => {
+    const position = persistedPositions.get(persistKey);
+    if (!position) return;
+    listRef.current?.scrollToOffset({
+      offset: geometry.leadingInset + position * geometry.itemPitch,
+      animated: false,
+    });
+  }, [geometry, layoutBasis, listRef, persistKey]);
+
+  function onScroll({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
+    persistedPositions.set(persistKey, (contentOffset.x - geometry.leadingInset) / geometry.itemPitch);
+  }
+
+  return {
+    getRetainedOffsetProps({itemPitch, leadingInset = 0}: RowGeometry) {
+      Object.assign(geometry, {itemPitch, leadingInset});
+      return {onScroll, scrollEventThrottle: 100};
+    },
+  };
+}
