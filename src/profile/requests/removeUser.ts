@@ -1,0 +1,48 @@
+import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
+import {AppConstants} from '#/core/constants/AppConstants';
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {createRequest} from '#/core/store/createRequest';
+import {defineRequest} from '#/core/store/defineRequest';
+import {clearRestoreKeys} from '#/identity/restore/clearRestoreKeys';
+import {setPendingAnonymousReset, setRemoveUserInProgress} from '#/identity/state/authSlice';
+import {sendHttpRequest} from '#/platform/http/httpClient';
+import {authService} from '#/platform/services';
+
+import {resetToFreshAnonymousAccount} from './resetToFreshAnonymousAccount';
+
+/** Deletes the account on the server, then starts over with a fresh one. */
+export const removeUser = createRequest(
+  defineRequest<void>('user/removeUser'),
+  async (_, {dispatch}) => {
+    dispatch(setRemoveUserInProgress(true));
+    try {
+      const uid = authService.currentUser()?.uid;
+      await requestDeletion(await getIdTokenWithTimeout(true));
+      dispatch(setPendingAnonymousReset(true));
+      // The client would go on as the deleted account: an anonymous one would even be taken for the fresh one.
+      await authService.signOut();
+      await clearRestoreKeys({uid});
+    } catch (error) {
+      dispatch(setRemoveUserInProgress(false));
+      throw error;
+    }
+    void dispatch(resetToFreshAnonymousAccount());
+  },
+  {errorId: ErrorIds.userRemoveUserFailed},
+);
+
+async function requestDeletion(token: string | undefined) {
+  if (!token) throw new Error('No authenticated user to delete');
+  const response = await sendHttpRequest({
+    url: AppConstants.DELETE_USER_ACCOUNT_ENDPOINT,
+    method: 'POST',
+    headers: {'Content-Type': 'application/json', Authorization: `Bearer ${token}`},
+    body: '{}',
+    timeoutMs: 15 * ONE_SECOND_IN_MS,
+  });
+  const body = await response.json<{deleted?: unknown} | null>().catch(() => null);
+  if (!response.ok || body?.deleted !== true) {
+    throw new Error(`Unexpected delete response: ${JSON.stringify(body)}`);
+  }
+}
