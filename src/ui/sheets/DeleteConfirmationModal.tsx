@@ -1,0 +1,134 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
+import {type RefObject} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {DeletePicture} from '#/assets/icons/DeletePicture';
+import {EText} from '#/core/constants/enumerations/EText';
+import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {Button} from '#/ui/controls/Button';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {GradientView} from '#/ui/effects/GradientView';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {useBottomSheetBackHandler} from './useBottomSheetBackHandler';
+
+type Props = {
+  ref: RefObject<BottomSheetModal | null>;
+  /** In place of the common question. */
+  title?: string;
+  onDelete: () => void;
+};
+
+const BODY = ['rgba(27, 20, 85, 1)', 'rgba(9, 9, 30, 1)'];
+
+/** Asks before something is deleted for good. Only its buttons, back and Escape close it. */
+export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
+  const {t} = useTranslation();
+  const {theme} = useColorTheme();
+  const {width} = useDimensions();
+  const styles = useStyles(createStyles, width, useSafeAreaInsets().bottom);
+  const {handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(ref);
+  const close = () => ref.current?.dismiss();
+  return (
+    <BottomSheetModal
+      ref={ref}
+      enableDynamicSizing
+      handleComponent={null}
+      backdropComponent={Backdrop}
+      backgroundStyle={styles.background}
+      style={styles.sheet}
+      onChange={handleSheetPositionChange}
+      onDismiss={handleSheetDismiss}
+    >
+      <BottomSheetView>
+        <View style={styles.filler} />
+        <GradientView colors={BODY} style={styles.body}>
+          <View style={styles.topRing} />
+          <CustomText
+            text={title ?? t('deleteConfirmationTitle')}
+            type={EText.Title1Bold}
+            color={theme.textPrimary}
+            addStyles={styles.title}
+          />
+          <Button
+            text={t('delete')}
+            btnColor={theme.error}
+            testID="delete_confirmation_delete_btn"
+            onPress={() => {
+              close();
+              onDelete();
+            }}
+          />
+          <Button
+            text={t('cancel')}
+            btnColor="transparent"
+            addStyles={styles.cancel}
+            testID="delete_confirmation_cancel_btn"
+            onPress={close}
+          />
+        </GradientView>
+        <View style={styles.picture}>
+          <DeletePicture width={horizontalScale(327)} height={verticalScale(220)} />
+        </View>
+      </BottomSheetView>
+    </BottomSheetModal>
+  );
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    opacity={0.75}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    pressBehavior="none"
+  />
+);
+
+const createStyles = (windowWidth: number, safeBottom: number) =>
+  StyleSheet.create({
+    sheet: {marginHorizontal: (windowWidth - getSheetWidth(windowWidth)) / 2},
+    background: {backgroundColor: 'transparent'},
+    picture: {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+    body: {
+      marginTop: verticalScale(110),
+      paddingTop: verticalScale(126),
+      paddingHorizontal: horizontalScale(20),
+      paddingBottom: verticalScale(20) + safeBottom,
+      gap: verticalScale(12),
+      borderTopLeftRadius: moderateScale(24),
+      borderTopRightRadius: moderateScale(24),
+    },
+    topRing: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      right: 0,
+      height: horizontalScale(56),
+      borderTopLeftRadius: moderateScale(23),
+      borderTopRightRadius: moderateScale(23),
+      borderWidth: 1,
+      borderBottomWidth: 0,
+      borderColor: 'rgba(88, 88, 147, 0.6)',
+    },
+    title: {textAlign: 'center', marginBottom: verticalScale(12)},
+    cancel: {borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.3)'},
+    // Shows when the sheet is pulled up beyond its height.
+    filler: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: -verticalScale(90),
+      height: verticalScale(110),
+      backgroundColor: '#08081A',
+    },
+  });

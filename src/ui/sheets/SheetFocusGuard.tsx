@@ -1,0 +1,21 @@
+import {useEffect} from 'react';
+import {type ViewProps} from 'react-native';
+
+import {setGlobalSheetHostCount} from '#/app/state/modalsSlice';
+import {useAppDispatch} from '#/core/store/hooks';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
+
+import {usePresentedSheets} from './SheetHost';
+
+/** Keeps the keyboard's focus out of what lies under an open sheet of the nearest host. */
+export function SheetFocusGuard({
+  syncCountToStore = false,
+  ...viewProps
+}: ViewProps & {syncCountToStore?: boolean}) {
+  const {count} = usePresentedSheets();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (syncCountToStore) dispatch(setGlobalSheetHostCount(count));
+  }, [count, dispatch, syncCountToStore]);
+  return <FocusBlockView {...viewProps} blocked={count > 0} />;
+}
