@@ -27,7 +27,7 @@ async function reinstall() {
 }
 
 /** Drives and shows the local services: for tests, benchmarks and the browser's console, never for features. */
-export const localServices = {
+const controls = {
   analytics: localAnalytics,
   appState: appStateControls,
   attribution: attributionControls,
@@ -60,7 +60,7 @@ export const localServices = {
 };
 
 declare global {
-  var localServices: typeof import('./localServices').localServices;
+  var localServices: typeof controls;
 }
 
-globalThis.localServices = localServices;
+globalThis.localServices = controls;
