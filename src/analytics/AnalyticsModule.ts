@@ -13,6 +13,7 @@ import {
   setOstravineUserProperties,
   trackOstravineEvent,
 } from './ostravineEvents/ostravineEvents';
+import {logAppsflyerFirstTimeEvent} from './logAppsflyerOnceEvent';
 import {writeTesterLog} from './writeTesterLog';
 import {withoutCredentials} from './withoutCredentials';
 
@@ -44,6 +45,7 @@ export class AnalyticsModule {
     if (!skipsAppAnalytics) appAnalytics.logEvent(name, clean).catch(() => undefined);
     if (!skipsMessaging) messaging.track(name, clean);
     trackOstravineEvent(name, clean);
+    logAppsflyerFirstTimeEvent(name);
     if (isForTesters) writeTesterLog(formatEvent(name, clean));
   }
 

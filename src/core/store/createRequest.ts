@@ -21,6 +21,13 @@ type RequestOptions<Argument> = {
   rejection?: string;
 };
 
+type StartRequest = (argument: unknown) => (dispatch: AppDispatch, getState: () => RootState) => unknown;
+
+const requests = new Map<string, StartRequest>();
+
+/** For running again a request that is only known by its type and argument. */
+export const findRequest = (type: string) => requests.get(type);
+
 /**
  * The asynchronous store action of a request. Never throws: dispatching it resolves to the action that ended it,
  * for `match`, or to nothing when its condition failed.
@@ -49,5 +56,6 @@ export function createRequest<Argument, Result>(
     const end = await answer(argument, {dispatch, getState, requestId});
     return dispatch(stillFits() ? end : request.dropped(argument, requestId));
   };
+  requests.set(request.type, start as StartRequest);
   return Object.assign(start, request);
 }

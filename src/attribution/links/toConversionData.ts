@@ -1,0 +1,43 @@
+import {type ConversionData} from '#/core/records/ConversionData';
+
+import {type AttributionData} from '../attributionData';
+import {isDocumentId} from './isDocumentId';
+import {decodeText, parseDeepLinkValueToDict, readLinkPairs} from './linkParameters';
+import {extractAfDpSeriesKey, extractCustomSchemeSeriesKey} from './seriesKeys';
+
+function readDecodedPairs(link: string) {
+  const pairs = Object.entries(readLinkPairs(link));
+  if (!pairs.length) return parseDeepLinkValueToDict(link);
+  return Object.fromEntries(pairs.map(([key, value = '']) => [key, decodeText(value)]));
+}
+
+const toId = (text?: string) => (isDocumentId(text) ? text : undefined);
+
+const toOrder = (text?: string) =>
+  Number.isInteger(Number(text)) && Number(text) > 0 ? Number(text) : undefined;
+
+/** What the attribution of an install or a link wants opened. */
+export function toConversionData(data: AttributionData): ConversionData {
+  const link = data.deep_link_value ?? '';
+  const pairs = readDecodedPairs(link);
+  return {
+    utmCampaign: data.campaign || data.c,
+    utmSource: data.media_source || data.pid,
+    adName: data.af_ad,
+    adSet: data.af_adset || data.adset,
+    adGroup: data.adgroup,
+    ps: data.ps,
+    series_id: toId(data.series_id || pairs.series_id),
+    deepLinkSeriesKey:
+      extractCustomSchemeSeriesKey(link) ??
+      extractAfDpSeriesKey(link) ??
+      extractAfDpSeriesKey(data.af_dp ?? ''),
+    screen: data.screen || pairs.screen,
+    tvCode: data.code || pairs.code,
+    email: pairs.email,
+    custom_token: pairs.custom_token,
+    content_id: toId(pairs.content_id),
+    order: toOrder(pairs.order),
+    lang: data.lang || pairs.lang,
+  };
+}

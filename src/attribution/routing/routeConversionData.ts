@@ -1,0 +1,71 @@
+import {markDeepLinkTTFFStart} from '#/analytics/spans/marks';
+import {setPendingPlayerRedirect, setPendingScreenRedirect} from '#/app/state/appSlice';
+import {selectorPhKeys} from '#/catalogue/state/seriesSelectors';
+import {type ConversionData} from '#/core/records/ConversionData';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {selectorShowOnboarding} from '#/profile/state/userSelectors';
+import {setConversionData, setOnboardingFinished, setOnboardingSeriesId} from '#/profile/state/userSlice';
+
+import {LINK_PLAYER_PLACES} from '../attributionData';
+import {isDeferredConversionData} from '../conversionDataRules';
+import {isDeferredRedirectConsumed} from '../deferredNavLedger';
+import {findPhKeyMatch} from '../links/findPhKeyMatch';
+
+/** What stays of a record that was dealt with. */
+const CLEARED: ConversionData = {
+  adName: null,
+  adSet: null,
+  adGroup: null,
+  utmCampaign: null,
+  ps: null,
+  series_id: null,
+  deepLinkSeriesKey: null,
+  clickTimestamp: null,
+  screen: null,
+  tvCode: null,
+  isClipboardFallback: false,
+  isFetcherFallback: false,
+  isInstallConversion: false,
+};
+
+export const clearConversionData = () => setConversionData(CLEARED);
+
+function resolvePlace({isFetcherFallback, isClipboardFallback}: ConversionData, isFirstSeen: boolean) {
+  if (isFetcherFallback) return LINK_PLAYER_PLACES.APPSFLYER_FETCHER;
+  if (isClipboardFallback) return LINK_PLAYER_PLACES.CLIPBOARD;
+  return isFirstSeen ? LINK_PLAYER_PLACES.FIRST_SEEN : LINK_PLAYER_PLACES.RUNNING_INSTALL;
+}
+
+/**
+ * Leaves the screen or the series that a record names for the navigators, which go there once the tabs are in
+ * view. A record that names neither, or a series by a key that isn't known yet, stays pending.
+ */
+export const routeConversionData =
+  (record: ConversionData) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const state = getState();
+    const isFirstSeen = selectorShowOnboarding(state);
+    const {screen, tvCode} = record;
+    if (screen) {
+      dispatch(setPendingScreenRedirect({screen, ...(tvCode && {tvCode})}));
+      if (isFirstSeen) dispatch(setOnboardingFinished(true));
+      dispatch(clearConversionData());
+      return;
+    }
+
+    const phKeys = selectorPhKeys(state);
+    const {adName, adSet, adGroup, utmCampaign, deepLinkSeriesKey} = record;
+    const names = [adName, adSet, adGroup, utmCampaign, deepLinkSeriesKey];
+    const videoId = record.series_id || findPhKeyMatch(phKeys, names)?.[1];
+    if (!videoId) return;
+
+    const deferred = isDeferredConversionData(record);
+    // Some campaigns lead to Home, not to a series.
+    if (videoId === phKeys?.mainscreen) dispatch(setOnboardingFinished(true));
+    else if (!isDeferredRedirectConsumed(videoId, deferred, record.clickTimestamp)) {
+      const place = resolvePlace(record, isFirstSeen);
+      markDeepLinkTTFFStart(videoId, isFirstSeen, place);
+      dispatch(setPendingPlayerRedirect({videoId, place, deferred}));
+      dispatch(setOnboardingSeriesId(videoId));
+    }
+    dispatch(clearConversionData());
+  };
