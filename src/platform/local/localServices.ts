@@ -2,7 +2,6 @@ import {appStateControls} from '../appState/appState';
 import {clockControls} from '../clock/clock';
 import {crashReports} from '../crashReporter/crashReporter';
 import {deviceEvents} from '../deviceEvents/deviceEvents';
-import {createKeyValueStore} from '../keyValueStore/keyValueStore';
 import {linksControls} from '../links/links';
 import {networkControls} from '../network/network';
 import {notificationsControls} from '../notifications/notifications';
@@ -11,23 +10,14 @@ import {videoControls} from '../video/videoControls';
 import {localAnalytics} from './analytics/localAnalytics';
 import {attributionControls} from './attribution/localAttributionBridge';
 import {accounts} from './auth/accounts';
-import {forgetLocalSession, localAuthService} from './auth/localAuthService';
+import {localAuthService} from './auth/localAuthService';
 import {documentControls} from './documents/localDocuments';
 import {functionControls} from './functions/functionServer';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
-
-/** What the app itself keeps on the device. All of it goes with the app. */
-const appStores = ['mmkv.default', 'persist_health', 'ostravine_events'];
-
-async function reinstall() {
-  for (const id of appStores) createKeyValueStore({id}).clearAll();
-  forgetLocalSession();
-  attributionControls.forgetInstall();
-  await documentControls.reinstall();
-}
+import {applyAskedScenario, startScenario} from './startScenario';
 
 /** Drives and shows the local services: for tests, benchmarks and the browser's console, never for features. */
-const controls = {
+export const localServices = {
   analytics: localAnalytics,
   appState: appStateControls,
   attribution: attributionControls,
@@ -43,24 +33,19 @@ const controls = {
   random: randomControls,
   remoteConfig: remoteConfigControls,
   video: videoControls,
-  reinstall,
-  async reset() {
-    await reinstall();
-    accounts.clear();
-    await documentControls.reset();
-    functionControls.reset();
-    localAnalytics.clear();
-    clockControls.reset();
-    randomControls.reset();
-    networkControls.reset();
-    appStateControls.reset();
-    notificationsControls.reset();
-    videoControls.reset();
-  },
+  /** Starts the app as a prepared viewer finds it; in the browser also as /?scenario=name. */
+  scenario: startScenario,
+  /** Starts the app as after its removal and a new installation. */
+  reinstall: () => startScenario('reinstalled'),
+  /** Starts the app and all services from their beginning. */
+  reset: () => startScenario('reset'),
 };
 
+type LocalServices = typeof localServices;
+
 declare global {
-  var localServices: typeof controls;
+  var localServices: LocalServices;
 }
 
-globalThis.localServices = controls;
+globalThis.localServices = localServices;
+applyAskedScenario();

@@ -2,6 +2,8 @@ import {sha256} from '@noble/hashes/sha2.js';
 import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
 import {v4 as uuid} from 'uuid';
 
+import {demoAccounts} from '#demo/accounts';
+
 import {clock} from '../../clock/clock';
 import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
 
@@ -66,8 +68,25 @@ export const accounts = {
     });
   },
   remove: (uid: string) => store.remove(`account:${uid}`),
-  clear: () => store.clearAll(),
+  /** Back to the accounts that exist from the start. */
+  reset() {
+    store.clearAll();
+    addDemoAccounts();
+  },
 };
+
+const DAY = 24 * 60 * 60 * 1000;
+
+function addDemoAccounts() {
+  for (const {uid, email, displayName, password, providers, createdDaysAgo} of Object.values(demoAccounts)) {
+    const createdAt = clock.now() - createdDaysAgo * DAY;
+    accounts.create({uid, email, displayName, password, providers, createdAt});
+  }
+  store.set('hasDemoAccounts', true);
+}
+
+// Once: an account that was deleted stays deleted.
+if (!store.getBoolean('hasDemoAccounts')) addDemoAccounts();
 
 type Token = {uid: string; expiresAt: number};
 

@@ -4,6 +4,10 @@ import {forUsers, type FunctionHandler} from './functionServer';
 
 const restoreKeys = createKeyValueStore({id: 'local-server.restore-keys'});
 
+/** Binds a secret to an account, in place of the one before. */
+export const registerSecret = (uid: string, secret: string) =>
+  restoreKeys.set(uid, digestPassword(uid, secret));
+
 const denied = {status: 404, body: {success: false, code: 'restore_denied'}};
 
 /** Exchanges the secret that a device kept for a token of its anonymous account. */
@@ -22,7 +26,7 @@ export const accountFunctions = (deleteUserData: (uid: string) => Promise<void>)
   restoreUserSession,
   registerRestoreKey: forUsers(({uid, body: {secret}}) => {
     if (typeof secret !== 'string' || !secret) return {status: 400, body: {success: false}};
-    restoreKeys.set(uid, digestPassword(uid, secret));
+    registerSecret(uid, secret);
     return {body: {success: true}};
   }),
   deleteUserAccount: forUsers(async ({uid}) => {
