@@ -1,3 +1,6 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
+import {replay} from '#/core/store/replay';
 import {selectorAreStartupModalsResolved} from './startupModalManagerSelectors';
 import {
   closeStartupModal,
@@ -7,15 +10,10 @@ import {
   setCanShowByExtraConditions,
   setMaxModalsPerRun,
   startupModalManagerReducer,
-  type StartupModalManagerState,
 } from './startupModalManagerSlice';
 import {pickActiveModal} from './startupModalRules';
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<StartupModalManagerState | undefined>(
-    startupModalManagerReducer,
-    undefined,
-  ) as StartupModalManagerState;
+const reduce = (...actions: UnknownAction[]) => replay(startupModalManagerReducer, ...actions);
 
 const modals = [
   {name: 'late', priority: 9},
@@ -58,7 +56,7 @@ test('closings count for life, unless the opening said otherwise', () => {
 });
 
 test('the queue is resolved when nothing more can open', () => {
-  const isResolved = (...actions: {type: string}[]) =>
+  const isResolved = (...actions: UnknownAction[]) =>
     selectorAreStartupModalsResolved({StartupModalManager: reduce(...actions)} as never);
   const known = setAvailableModalKeys(['a', 'b']);
   const notA = setCanShowByExtraConditions({name: 'a', isEligible: false});

@@ -1,16 +1,13 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
 import {EPostPlayBranch} from '#/core/records/PostPlayAnswers';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {replay} from '#/core/store/replay';
 
 import {getSeriesByIdRequest, getSeriesByIdsListRequest} from './seriesRequests';
-import {
-  clearSeriesReducerAfterLogin,
-  seriesReducer,
-  type SeriesState,
-  setPostPlayAnswers,
-} from './seriesSlice';
+import {clearSeriesReducerAfterLogin, seriesReducer, setPostPlayAnswers} from './seriesSlice';
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<SeriesState | undefined>(seriesReducer, undefined) as SeriesState;
+const reduce = (...actions: UnknownAction[]) => replay(seriesReducer, ...actions);
 
 const names = (count: number) => Array.from({length: count}, (_, index) => `s${index}`);
 const series = (id: string) => ({id, videoId: id}) as SeriesRecord;

@@ -4,6 +4,7 @@ import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
 import {ErrorIds} from '../constants/ErrorIds';
 import {pickFields} from './pickFields';
+import {replay} from './replay';
 import {type SlicePersistence} from './SlicePersistence';
 
 type StoredSlice<State extends object> = {reducer: Reducer<State>; persistence: SlicePersistence<State>};
@@ -14,59 +15,40 @@ export type StoredSlices = Record<string, StoredSlice<any>>;
 
 type Slice = Record<string, unknown>;
 
-const texts = new WeakMap<object, string>();
-
-/** State never changes in place: what was written once needs no writing out again. */
-function toText(value: object) {
-  let text = texts.get(value);
-  if (text === undefined) {
-    text = JSON.stringify(value);
-    texts.set(value, text);
-  }
-  return text;
-}
-
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
-
-const join = (entries: (readonly [string, string | undefined])[]) =>
-  `{${entries.flatMap(([name, text]) => (text === undefined ? [] : [`${JSON.stringify(name)}:${text}`])).join()}}`;
-
-/** Big fields are lists and tables of records: one changed record leaves the others' texts as they are. */
-function fieldToText(value: unknown) {
-  if (Array.isArray(value))
-    return `[${value.map(item => (isObject(item) ? toText(item) : (JSON.stringify(item) ?? 'null'))).join()}]`;
-  if (!isObject(value)) return JSON.stringify(value);
-  return join(
-    Object.entries(value).map(([key, item]) => [key, isObject(item) ? toText(item) : JSON.stringify(item)]),
-  );
-}
-
-const getInitialState = ({reducer}: StoredSlice<Slice>) => reducer(undefined, {type: 'initial'});
 
 function getStoredFields(slice: StoredSlice<Slice>) {
   const {persistence} = slice;
   if ('kept' in persistence) return persistence.kept;
-  return Object.keys(getInitialState(slice)).filter(field => !persistence.transient.includes(field));
+  return Object.keys(replay(slice.reducer)).filter(field => !persistence.transient.includes(field));
 }
 
-/** The state as JSON, without what ends with the launch, and if need be without what servers hold as well. */
+function sliceToText(slice: StoredSlice<Slice>, state: Slice, withCaches: boolean) {
+  const {caches = [], trim} = slice.persistence;
+  const isDropped = (field: string) => !withCaches && (caches === 'all' || caches.includes(field));
+  const fields = getStoredFields(slice).filter(field => !isDropped(field));
+  return JSON.stringify(pickFields(trim?.(state) ?? state, fields));
+}
+
+const texts = new WeakMap<object, string>();
+
+/**
+ * The state as JSON, without what ends with the launch, and if need be without what servers hold as well. State
+ * never changes in place: only slices that are new since the last time are written out again.
+ */
 export function stateToText(state: Slice, slices: StoredSlices, {withCaches}: {withCaches: boolean}) {
-  return join(
-    Object.entries(slices).map(([name, slice]) => {
-      const {trim, caches} = slice.persistence;
-      const dropped = withCaches ? [] : caches;
-      if (dropped === 'all') return [name, undefined];
-      const fields = getStoredFields(slice).filter(field => !dropped?.includes(field));
-      if (fields.length === 0) return [name, undefined];
-      const kept = (trim ? trim(state[name]) : state[name]) as Slice;
-      return [name, join(fields.map(field => [field, fieldToText(kept[field])]))];
-    }),
-  );
+  const entries = Object.entries(slices).map(([name, slice]) => {
+    const sliceState = state[name] as Slice;
+    const text = (withCaches && texts.get(sliceState)) || sliceToText(slice, sliceState, withCaches);
+    if (withCaches) texts.set(sliceState, text);
+    return `"${name}":${text}`;
+  });
+  return `{${entries.join()}}`;
 }
 
 function restoreSlice(slice: StoredSlice<Slice>, stored: Slice) {
   const fields = getStoredFields(slice).filter(field => stored[field] !== undefined);
-  const restored = {...getInitialState(slice), ...pickFields(stored, fields)};
+  const restored = {...replay(slice.reducer), ...pickFields(stored, fields)};
   return slice.persistence.trim?.(restored) ?? restored;
 }
 

@@ -1,10 +1,12 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
 import {type ExploreFeedItem} from '#/core/records/ExploreFeedItem';
+import {replay} from '#/core/store/replay';
 
 import {type ExploreFeedRequest, getExploreFeedRequest} from './exploreRequests';
 import {explorePersistence, exploreReducer, type ExploreState, setExploreActiveIndex} from './exploreSlice';
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<ExploreState | undefined>(exploreReducer, undefined) as ExploreState;
+const reduce = (...actions: UnknownAction[]) => replay(exploreReducer, ...actions);
 
 const ids = ({items}: ExploreState) => items.map(({series}) => series.videoId).join('');
 

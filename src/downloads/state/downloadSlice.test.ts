@@ -1,9 +1,11 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
 import {type DownloadEpisode} from '#/core/records/DownloadEpisode';
+import {replay} from '#/core/store/replay';
 
 import {
   addEpisodesToQueue,
   downloadReducer,
-  type DownloadState,
   removeEpisodeDownload,
   saveSeriesMeta,
   setSeriesPaused,
@@ -11,8 +13,7 @@ import {
   updateEpisodeStatus,
 } from './downloadSlice';
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<DownloadState | undefined>(downloadReducer, undefined) as DownloadState;
+const reduce = (...actions: UnknownAction[]) => replay(downloadReducer, ...actions);
 
 const episode = (id: string): DownloadEpisode => ({
   id,

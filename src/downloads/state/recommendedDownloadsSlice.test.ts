@@ -1,13 +1,12 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {replay} from '#/core/store/replay';
 
 import {fetchRecommendedDownloadsRequest} from './recommendedDownloadsRequests';
-import {recommendedDownloadsReducer, type RecommendedDownloadsState} from './recommendedDownloadsSlice';
+import {recommendedDownloadsReducer} from './recommendedDownloadsSlice';
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<RecommendedDownloadsState | undefined>(
-    recommendedDownloadsReducer,
-    undefined,
-  ) as RecommendedDownloadsState;
+const reduce = (...actions: UnknownAction[]) => replay(recommendedDownloadsReducer, ...actions);
 
 function page(from: number, count: number, excludedIds: string[] = []) {
   const data = Array.from({length: count}, (_, index) => {

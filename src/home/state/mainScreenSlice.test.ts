@@ -1,5 +1,8 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
 import {type SectionItem} from '#/core/records/SectionItem';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {replay} from '#/core/store/replay';
 import {clearUserReducer} from '#/profile/state/accountActions';
 
 import {
@@ -12,12 +15,10 @@ import {
 import {
   clearExclusiveSeries,
   mainScreenReducer,
-  type MainScreenState,
   shuffleSectionItemsAboveLikesThreshold,
 } from './mainScreenSlice';
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<MainScreenState | undefined>(mainScreenReducer, undefined) as MainScreenState;
+const reduce = (...actions: UnknownAction[]) => replay(mainScreenReducer, ...actions);
 
 const item = (videoId: string, likes = 0): SectionItem => ({
   videoId,
@@ -79,7 +80,7 @@ test('exclusives: pages follow only the list that they continue', () => {
   const second = getExclusiveSeriesRequest.fulfilled(page('b', 'c'), {
     lastVisibleSeriesData: {likes: 1, id: 'b'},
   });
-  const held = (...actions: {type: string}[]) =>
+  const held = (...actions: UnknownAction[]) =>
     reduce(...actions).exclusiveSeries?.data.map(({videoId}) => videoId);
   expect(held(first, second)).toEqual(['a', 'b', 'c']);
   expect(held(first, second, first)).toEqual(['a', 'b']);

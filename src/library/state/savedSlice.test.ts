@@ -1,4 +1,7 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
 import {type SavedSeriesEntry} from '#/core/records/SavedSeriesEntry';
+import {replay} from '#/core/store/replay';
 
 import {
   actionSavedSeriesRequest,
@@ -8,8 +11,7 @@ import {
 } from './savedRequests';
 import {savedReducer, type SavedState} from './savedSlice';
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<SavedState | undefined>(savedReducer, undefined) as SavedState;
+const reduce = (...actions: UnknownAction[]) => replay(savedReducer, ...actions);
 
 const act = (id: string, isDelete = false) =>
   actionSavedSeriesRequest.fulfilled({id, addedAt: 'now', isDelete}, {userId: 'user', id, isDelete});

@@ -1,4 +1,7 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
 import {type WatchHistoryEpisode, type WatchHistoryRecord} from '#/core/records/WatchHistoryEntry';
+import {replay} from '#/core/store/replay';
 
 import {
   actionWatchHistoryRequest,
@@ -6,7 +9,7 @@ import {
   getWatchSeriesHistoryByIdRequest,
   type ReadWatchHistoryEntry,
 } from './watchHistoryRequests';
-import {watchedReducer, type WatchHistoryState} from './watchHistorySlice';
+import {watchedReducer} from './watchHistorySlice';
 
 const record = (updatedAt: string, currentEpisode = 1): WatchHistoryRecord => ({
   updatedAt,
@@ -20,8 +23,7 @@ const entry = (id: string, updatedAt: string, currentEpisode = 1): ReadWatchHist
   ...record(updatedAt, currentEpisode),
 });
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<WatchHistoryState | undefined>(watchedReducer, undefined) as WatchHistoryState;
+const reduce = (...actions: UnknownAction[]) => replay(watchedReducer, ...actions);
 
 function write(
   videoId: string,

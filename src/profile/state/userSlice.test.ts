@@ -1,4 +1,7 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
 import {EContentFlow, EContentFlowSource} from '#/core/records/ContentFlowRecord';
+import {replay} from '#/core/store/replay';
 
 import {clearUserReducer} from './accountActions';
 import {
@@ -9,10 +12,9 @@ import {
   setFinishedEpisodesEventsRequest,
   updateUserRequest,
 } from './userRequests';
-import {setSessionCounter, setUser, userReducer, type UserState} from './userSlice';
+import {setSessionCounter, setUser, userReducer} from './userSlice';
 
-const reduce = (...actions: {type: string}[]) =>
-  actions.reduce<UserState | undefined>(userReducer, undefined) as UserState;
+const reduce = (...actions: UnknownAction[]) => replay(userReducer, ...actions);
 
 const A = {userId: 'A'};
 

@@ -14,19 +14,14 @@ const reducers = Object.fromEntries(Object.entries(slices).map(([name, {reducer}
 /** Builds the store and begins to restore it. Tests call it again for another launch. */
 export function createAppStore() {
   const rootEntry = createRootEntry();
+  // The package tells when there is something to keep; the entry has its own way to write it down.
+  const storage = {
+    getItem: async () => rootEntry.read() as never,
+    setItem: async (_key: string, state: Record<string, unknown>) => rootEntry.writeSoon(state),
+    removeItem: async () => rootEntry.remove(),
+  };
   const reducer = persistReducer(
-    {
-      key: 'root',
-      // The package tells what to keep and when; the entry has its own way to write it down.
-      storage: {
-        getItem: async () => rootEntry.read(),
-        setItem: async (_key, state) => rootEntry.writeSoon(state),
-        removeItem: async () => rootEntry.remove(),
-      },
-      getStoredState: async () => rootEntry.read() as never,
-      serialize: false,
-      timeout: 0,
-    },
+    {key: 'root', storage, getStoredState: storage.getItem, serialize: false, timeout: 0},
     combineReducers(reducers) as unknown as Reducer<RootState>,
   );
 
