@@ -26,3 +26,10 @@ export const selectorIsModalVisibleByName = (modalName: string) => (state: RootS
   state.Modals.stack.some(({name}) => name === modalName);
 export const selectorModalData = (modalName: string) => (state: RootState) =>
   state.Modals.stack.find(({name}) => name === modalName)?.data;
+
+/** Something else is in front: launch modals wait. */
+export const selectorIsAnyExternalModalOpen = (state: RootState) =>
+  selectorIsAnyModalOpen(state) ||
+  state.App.isSignInSuccessModalVisible ||
+  state.App.isEngagementModalVisible ||
+  state.App.isPqFormOpenPending;

@@ -8,6 +8,7 @@ import {
 } from '#/core/records/DownloadEpisode';
 import {type OfflineWatchEvent} from '#/core/records/OfflineWatchEvent';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {clearUserReducer} from '#/profile/state/accountActions';
 
 type BySeriesId<Value> = Partial<Record<string, Value>>;
 
@@ -174,4 +175,10 @@ export const {
       state.offlineWatchEvents = state.offlineWatchEvents.filter(({id}) => !payload.includes(id));
     },
   },
+  extraReducers: builder =>
+    // Downloads belong to the device; what was watched belongs to the account that was left.
+    builder.addCase(clearUserReducer, state => {
+      state.offlineHistory = {};
+      state.offlineWatchEvents = [];
+    }),
 });
