@@ -8,8 +8,9 @@ import {
   SHEET_MAX_WIDTH,
 } from './layoutConstants';
 
-// Sizes are written for the design frame and scaled when they are read. Read them in a style factory or
-// in a function that runs again for a new window: a value kept elsewhere keeps the old window's size.
+// Sizes are written for the design frame and scaled when they are read. Read them in a style factory of
+// `useStyles`: the React compiler takes a call without changing arguments for a constant, so a size that is
+// read in a component's body keeps the first window's value.
 
 type Size = {width: number; height: number};
 

@@ -17,7 +17,8 @@ const timeSource = () => analytics.userProperties().server_time_type;
 const ahead = (store: Store) => {
   const state = store.getState();
   const now = getServerClockNow(selectorServerTimeStamp(state), selectorServerTimeFetchedAt(state));
-  return Math.round((now - clock.now()) / ONE_SECOND_IN_MS);
+  // Never the -0 that a millisecond between the two readings gives.
+  return Math.round((now - clock.now()) / ONE_SECOND_IN_MS) || 0;
 };
 
 afterEach(() => localServices.reset());
