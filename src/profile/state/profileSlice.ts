@@ -3,6 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
+import {clearUserReducer} from './accountActions';
 import {getSeriesByTagsRequest} from './profileRequests';
 
 export type ProfileState = {
@@ -55,6 +56,10 @@ export const {
   },
   extraReducers: builder =>
     builder
+      .addCase(clearUserReducer, state => {
+        state.remindMeSeriesIds = [];
+        state.whatToWatchSeries = [];
+      })
       .addCase(getSeriesByTagsRequest.pending, (state, {meta}) => {
         state.findYourVibeTabLoading[meta.arg.tabId] = true;
       })
