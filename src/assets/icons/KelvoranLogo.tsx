@@ -1,6 +1,8 @@
 import {type ColorValue} from 'react-native';
 import {Path, Svg} from 'react-native-svg';
 
+import {IN_ORDER} from './createIcon';
+
 type Props = {width?: number; height?: number; marginVertical?: number; color?: ColorValue};
 
 /** The studio's lettering. */
@@ -8,7 +10,7 @@ export const KelvoranLogo = ({width = 404, height = 113, marginVertical, color =
   <Svg
     width={width}
     height={height}
-    style={{marginVertical}}
+    style={[IN_ORDER, {marginVertical}]}
     viewBox="0 0 404 113"
     fill="none"
     stroke="currentColor"

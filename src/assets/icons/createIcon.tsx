@@ -21,6 +21,9 @@ const LINES = {
   strokeLinejoin: 'round',
 } as const;
 
+/** The browser paints an element without it below its absolutely placed siblings. */
+export const IN_ORDER = {position: 'relative'} as const;
+
 /**
  * The icon set's grid is 24 wide and 24 high with 2 kept free at the edges; lines are 1.75 wide with
  * round ends and corners. A shape of a filled icon sets `fill="currentColor"`.
@@ -35,6 +38,7 @@ export function createIcon(drawing: ReactNode) {
         viewBox="0 0 24 24"
         color={color ?? fill ?? stroke ?? '#FFFFFF'}
         opacity={opacity}
+        style={IN_ORDER}
         fillOpacity={fillOpacity}
       >
         {drawing}

@@ -24,12 +24,13 @@ export function FocusRing({isFocused, spring, color, radius, offset}: Props) {
     opacity: withSpring(isFocused.value ? 1 : 0, spring),
     transform: [{scale: withSpring(isFocused.value ? 1 : 1.05, spring)}],
   }));
-  return <Animated.View pointerEvents="none" style={[styles.ring, animatedStyle]} />;
+  return <Animated.View style={[styles.ring, animatedStyle]} />;
 }
 
 const createStyles = (color: ColorValue, radius: number, offset: number) => ({
   ring: {
     position: 'absolute' as const,
+    pointerEvents: 'none' as const,
     top: -offset,
     right: -offset,
     bottom: -offset,

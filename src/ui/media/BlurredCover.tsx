@@ -27,5 +27,5 @@ export const BlurredCover = ({uri, blurHash, style}: Props) => (
 const styles = StyleSheet.create({
   box: {overflow: 'hidden'},
   // Beyond the box's edges, where the blur grows thin.
-  picture: {position: 'absolute', top: '-15%', right: '-15%', bottom: '-15%', left: '-15%'},
+  picture: {position: 'absolute', top: '-25%', right: '-25%', bottom: '-25%', left: '-25%'},
 });

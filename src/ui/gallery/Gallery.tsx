@@ -1,0 +1,58 @@
+import {StyleSheet} from 'react-native';
+import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {getContentSidePadding, verticalScale} from '#/core/scaling/scaling';
+import {Container} from '#/ui/controls/Container';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
+import {SheetHost} from '#/ui/sheets/SheetHost';
+import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {ControlGallery} from './ControlGallery';
+import {IconGallery} from './IconGallery';
+import {MediaGallery} from './MediaGallery';
+import {OverlayGallery} from './OverlayGallery';
+import {TextGallery} from './TextGallery';
+
+/** Every component of the kit in its states, for looking and testing. */
+export function Gallery() {
+  const {width} = useDimensions();
+  const styles = useStyles(createStyles, width, useSafeAreaInsets().top);
+  const scrollY = useSharedValue(0);
+  const handleScroll = useAnimatedScrollHandler(({contentOffset}) => {
+    scrollY.value = contentOffset.y;
+  });
+  return (
+    <SheetHost>
+      <SheetFocusGuard style={styles.screen}>
+        <Container paddingTop={0} testID="gallery">
+          <HeaderNavWithBlurLinearGradient
+            scrollY={scrollY}
+            title="Gallery"
+            shouldCutHeader
+            backButtonTestID="gallery_back_btn"
+          />
+          <Animated.ScrollView contentContainerStyle={styles.content} onScroll={handleScroll}>
+            <ControlGallery />
+            <OverlayGallery />
+            <MediaGallery />
+            <TextGallery />
+            <IconGallery />
+          </Animated.ScrollView>
+        </Container>
+      </SheetFocusGuard>
+    </SheetHost>
+  );
+}
+
+const createStyles = (windowWidth: number, safeTop: number) =>
+  StyleSheet.create({
+    screen: {flex: 1},
+    content: {
+      paddingTop: safeTop + verticalScale(56),
+      paddingBottom: 40,
+      paddingHorizontal: getContentSidePadding(windowWidth),
+    },
+  });
