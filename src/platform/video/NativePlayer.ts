@@ -1,10 +1,10 @@
 import {createVideoPlayer, type VideoContentFit, type VideoPlayer as NativeVideo} from 'expo-video';
 
 import {clock} from '../clock/clock';
-import {networkControls} from '../network/network';
 import {BasePlayer} from './BasePlayer';
+import {findNativeErrorCode} from './findNativeErrorCode';
 import {createPlayerViews} from './playerViews';
-import {DisplayMode, LoadState, PlaybackState, VideoErrorCode, type VideoSource} from './VideoEngine';
+import {DisplayMode, LoadState, PlaybackState, type VideoSource} from './VideoEngine';
 
 const TIME_UPDATE_SECONDS = 0.25;
 /** A view must have let go of a player before it is released. */
@@ -40,7 +40,7 @@ export class NativePlayer extends BasePlayer {
     this.player.addListener('statusChange', ({status, error}) => {
       if (status === 'error') {
         const message = error?.message ?? '';
-        this.fail(message, findErrorCode(message));
+        this.fail(message, findNativeErrorCode(message));
       } else if (status !== 'idle')
         this.reportLoadState(status === 'loading' ? LoadState.Stalled : LoadState.Playable);
     });
@@ -102,14 +102,4 @@ export class NativePlayer extends BasePlayer {
 
   getDuration = () => this.player.duration;
   getCurrentPlaybackTime = () => this.player.currentTime;
-}
-
-/** The device's player tells its failures in words only. */
-export function findErrorCode(message: string) {
-  if (/response code: \d/i.test(message)) return VideoErrorCode.Http;
-  if (/timed? ?out/i.test(message)) return VideoErrorCode.Timeout;
-  if (/connect|resolve host|network|unexpected end of stream/i.test(message))
-    return networkControls.isOnline ? VideoErrorCode.Network : VideoErrorCode.Offline;
-  if (/decod|codec|renderer|extractor|malformed/i.test(message)) return VideoErrorCode.Decoder;
-  return VideoErrorCode.Unknown;
 }

@@ -11,7 +11,8 @@ let isStarted = false;
 let isPreloadEnabled = false;
 
 const preloader = new Preloader(async (source, signal) => {
-  if (simulatedFailure(source.url) === undefined) await files?.download(source, signal, connection.untilFree);
+  if (simulatedFailure(source.url) === undefined)
+    await files?.download(source, signal, connection.untilQuiet);
 });
 
 const preloadedFiles = {

@@ -1,0 +1,73 @@
+import {clockControls} from '../clock/clock';
+import {setHttpTransport} from '../http/httpClient';
+import {parseWebVtt} from './parseWebVtt';
+import {Subtitles} from './Subtitles';
+
+const FILE = `\uFEFFWEBVTT - made by hand\r
+\r
+NOTE not shown\r
+\r
+intro\r
+00:01.000 --> 00:02.500 line:80%\r
+<v Mara>Don't <i>go</i> &amp; hide\r
+\r
+01:00:02.500 --> 01:00:04.000\r
+Two\r
+lines\r
+\r
+00:05.000 --> 00:04.000\r
+ends before it starts\r
+\r
+broken --> timing\r
+lost`;
+
+afterEach(() => {
+  clockControls.reset();
+  setHttpTransport(network => network);
+});
+
+test('a file is read as plain timed texts, whatever else it holds', () => {
+  expect(parseWebVtt(FILE)).toEqual([
+    {start: 1, end: 2.5, text: "Don't go & hide"},
+    {start: 3602.5, end: 3604, text: 'Two\nlines'},
+  ]);
+});
+
+test('cues come and go with the playhead, at its speed, and follow a jump and a switch of language', async () => {
+  const files: Record<string, string> = {
+    en: 'WEBVTT\n\n00:01.000 --> 00:03.000\nHello',
+    de: 'WEBVTT\n\n00:01.000 --> 00:03.000\nHallo',
+  };
+  setHttpTransport(() => async url => new Response(files[url]));
+  let origin = 0;
+  const rate = 2;
+  let elapsed = 0;
+  const subtitles = new Subtitles(() => ({position: origin + (elapsed / 1000) * rate, rate}));
+  const texts: string[] = [];
+  subtitles.setListener(text => texts.push(text));
+  const play = async (milliseconds: number) => {
+    elapsed += milliseconds;
+    await clockControls.advance(milliseconds);
+  };
+  const entry = {format: 'webvtt' as const, language_id: 0};
+  subtitles.setList([
+    {...entry, sub_id: 1, language: 'en', url: 'en'},
+    {...entry, sub_id: 2, language: 'de', url: 'de'},
+  ]);
+  subtitles.enable(true);
+  await play(0);
+  expect(texts).toEqual([]);
+  await play(510);
+  expect(texts).toEqual(['Hello']);
+  subtitles.choose(2);
+  await play(0);
+  expect(texts).toEqual(['Hello', '', 'Hallo']);
+  origin = 10;
+  subtitles.follow();
+  expect(texts.at(-1)).toBe('');
+  origin = 0;
+  subtitles.follow();
+  subtitles.enable(false);
+  expect(texts.slice(-2)).toEqual(['Hallo', '']);
+  subtitles.close();
+});
