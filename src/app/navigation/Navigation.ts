@@ -1,0 +1,69 @@
+import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
+
+import {HOME_SUBTABS, Tabs} from './Navigators';
+import {type RouteParams} from './RouteParams';
+
+/** A route with its parameters. Routes of inner navigators are named by `screen` and `params` of the outer one. */
+type Target = {
+  [Name in keyof RouteParams]: undefined extends RouteParams[Name]
+    ? {routeName: Name; params?: RouteParams[Name]}
+    : {routeName: Name; params: RouteParams[Name]};
+}[keyof RouteParams];
+
+/** The one navigation container. Not ready before it is mounted. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** Navigates for code that is no screen. Does nothing while there is no container. */
+class NavigationRef {
+  private lastKnownRouteName: string | undefined;
+
+  navigate({routeName, params}: Target) {
+    // The library's own signature can't take a union of routes.
+    const navigate = navigationRef.navigate as (name: string, params?: object) => void;
+    if (navigationRef.isReady()) navigate(routeName, params);
+  }
+
+  /** The route becomes the only one. */
+  reset({routeName, params}: Target) {
+    if (navigationRef.isReady()) navigationRef.reset({index: 0, routes: [{name: routeName, params}]});
+  }
+
+  replace({routeName, params}: Target) {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(routeName, params));
+  }
+
+  popToTop() {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
+  }
+
+  goBack() {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop());
+  }
+
+  getCurrentRoute() {
+    return navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  }
+
+  getCurrentRouteName(): string | undefined {
+    return this.getCurrentRoute()?.name;
+  }
+
+  canGoBack() {
+    return navigationRef.isReady() && navigationRef.canGoBack();
+  }
+
+  updateLastKnownRouteName() {
+    this.lastKnownRouteName = this.getCurrentRouteName() || this.lastKnownRouteName;
+  }
+
+  /** Survives the screens: a crash is reported with the place where it happened. */
+  getLastKnownRouteName() {
+    return this.lastKnownRouteName;
+  }
+}
+
+export const Navigation = new NavigationRef();
+
+const HOME_ROUTES: readonly (string | undefined)[] = [Tabs.HOME, ...HOME_SUBTABS];
+
+export const isOnHomeRoute = () => HOME_ROUTES.includes(Navigation.getCurrentRouteName());

@@ -1,0 +1,111 @@
+export const Tabs = {
+  ROOT: 'ROOT',
+  HOME: 'HOME',
+  MY_LIST: 'MY_LIST',
+  ME: 'ME',
+  EXPLORE: 'EXPLORE',
+} as const;
+
+export const Home = {
+  ROOT: 'ROOT_HOME',
+  POPULAR: 'POPULAR',
+  KELVORAN: 'KELVORAN',
+  NEW: 'NEW',
+  RANKING: 'RANKING',
+  EXCLUSIVES: 'EXCLUSIVES',
+  MOVIES: 'MOVIES',
+  CATEGORIES: 'CATEGORIES',
+} as const;
+
+export const Profile = {
+  ROOT: 'ROOT_PROFILE',
+  BEST: 'BEST',
+  EXCLUSIVE: 'EXCLUSIVE',
+  BILLIONAIRE: 'BILLIONAIRE',
+  DETECTIVE: 'DETECTIVE',
+  LATEST: 'LATEST',
+} as const;
+
+export const Series = {
+  ROOT: 'ROOT_SERIES',
+  PLAYER: 'PLAYER',
+  HORIZONTAL_PLAYER: 'HORIZONTAL_PLAYER',
+  DOWNLOAD_EPISODES: 'DOWNLOAD_EPISODES',
+  OFFLINE_PLAYER: 'OFFLINE_PLAYER',
+  POST_PLAY: 'POST_PLAY',
+  EXCLUSIVE_TEASER: 'EXCLUSIVE_TEASER',
+} as const;
+
+export const Modal = {
+  PRIVACY: 'PRIVACY',
+  TERMS: 'TERMS',
+  SUBSCRIPTION_TERMS: 'SUBSCRIPTION_TERMS',
+  ENTER_EMAIL: 'ENTER_EMAIL',
+  LANGUAGE: 'LANGUAGE',
+  SEARCH: 'SEARCH',
+  SETTINGS: 'SETTINGS',
+  LEAVE_FEEDBACK: 'LEAVE_FEEDBACK',
+  WEB_VIEW_SCREEN: 'WEB_VIEW_SCREEN',
+  SUBTITLES_SCREEN: 'SUBTITLES_SCREEN',
+  AUDIO_LANGUAGE_SCREEN: 'AUDIO_LANGUAGE_SCREEN',
+  REPORT_SCREEN: 'REPORT_SCREEN',
+  EDIT_MY_LIST: 'EDIT_MY_LIST',
+  MY_ACCOUNT: 'MY_ACCOUNT',
+  ABOUT_THIS_APP: 'ABOUT_THIS_APP',
+  CUSTOMIZE_PROFILE: 'CUSTOMIZE_PROFILE',
+  PRIVACY_CHOICES: 'PRIVACY_CHOICES',
+  DOWNLOAD_LIBRARY: 'DOWNLOAD_LIBRARY',
+  DOWNLOAD_SERIES_DETAIL: 'DOWNLOAD_SERIES_DETAIL',
+  BACK_ONLINE: 'BACK_ONLINE',
+  TV_SIGN_IN: 'TV_SIGN_IN',
+  ENTER_PHONE: 'ENTER_PHONE',
+} as const;
+
+export const Onboarding = {
+  ROOT: 'ROOT_ONBOARDING',
+  WELCOME: 'WELCOME',
+  QUESTIONS: 'QUESTIONS',
+  LOGIN: 'LOGIN',
+  SERIES: 'SERIES',
+} as const;
+
+export const Login = {
+  ROOT: 'ROOT_LOGIN',
+  SIGN_IN: 'SIGN_IN',
+  EMAIL_SIGN_IN: 'EMAIL_SIGN_IN',
+  EMAIL_SIGN_UP: 'EMAIL_SIGN_UP',
+  RESET_PASSWORD: 'RESET_PASSWORD',
+  EMAIL_VERIFY: 'EMAIL_VERIFY',
+  CHOOSE_ACCOUNT: 'CHOOSE_ACCOUNT',
+} as const;
+
+/**
+ * The names of all routes, by the navigator that registers them. `ROOT` is the name of the group's own
+ * navigator in its parent.
+ */
+export const Navigators = {
+  TABS: Tabs,
+  HOME: Home,
+  PROFILE: Profile,
+  SERIES: Series,
+  MODAL: Modal,
+  ONBOARDING: Onboarding,
+  LOGIN: Login,
+} as const;
+
+/** The top tabs of Home, from the start. */
+export const HOME_SUBTABS = [
+  Home.POPULAR,
+  Home.KELVORAN,
+  Home.NEW,
+  Home.RANKING,
+  Home.EXCLUSIVES,
+  Home.MOVIES,
+  Home.CATEGORIES,
+] as const;
+
+export const ROUTE_LABEL_LOCALIZATION_KEYS = {
+  [Tabs.HOME]: 'home',
+  [Tabs.MY_LIST]: 'myList',
+  [Tabs.ME]: 'me',
+} as const;

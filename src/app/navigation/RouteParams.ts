@@ -1,0 +1,107 @@
+import {type NavigatorScreenParams} from '@react-navigation/native';
+
+import {type EPHONE_ENTRY_POINT} from '#/core/constants/enumerations/EPHONE_ENTRY_POINT';
+import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+
+// These are type aliases, not interfaces: the navigation library takes only the former as lists of parameters.
+
+/** What a link passes to the screen that it opens. */
+type LinkParams = {place?: string; code?: string} | undefined;
+
+export type HomeTabsParams = {
+  POPULAR: undefined;
+  KELVORAN: undefined;
+  NEW: undefined;
+  RANKING: undefined;
+  EXCLUSIVES: undefined;
+  MOVIES: undefined;
+  CATEGORIES: undefined;
+};
+
+export type TabsParams = {
+  HOME: NavigatorScreenParams<HomeTabsParams> | undefined;
+  EXPLORE: undefined;
+  MY_LIST: undefined;
+  ME: undefined;
+};
+
+export type SeriesStackParams = {
+  PLAYER: PlayerRouteParams;
+  HORIZONTAL_PLAYER: PlayerRouteParams;
+  DOWNLOAD_EPISODES: {series: SeriesRecord};
+  OFFLINE_PLAYER: {seriesId: string; startEpisodeId: string};
+  POST_PLAY: object;
+  EXCLUSIVE_TEASER: object;
+};
+
+export type OnboardingStackParams = {
+  WELCOME: undefined;
+  QUESTIONS: undefined;
+  LOGIN: undefined;
+  SERIES: undefined;
+};
+
+export type LoginStackParams = {
+  SIGN_IN: object | undefined;
+  EMAIL_SIGN_IN: object | undefined;
+  EMAIL_SIGN_UP: object | undefined;
+  RESET_PASSWORD: object | undefined;
+  EMAIL_VERIFY: object | undefined;
+  CHOOSE_ACCOUNT: {customToken: string; anotherEmail: string; successCb?: () => void};
+};
+
+export type ModalParams = {
+  PRIVACY: LinkParams;
+  TERMS: LinkParams;
+  SUBSCRIPTION_TERMS: LinkParams;
+  LANGUAGE: LinkParams;
+  SEARCH: {place?: string; seriesNameInputHint?: string} | undefined;
+  SETTINGS: LinkParams;
+  LEAVE_FEEDBACK: LinkParams;
+  WEB_VIEW_SCREEN: {uri: string; title?: string; callback?: () => void; isCallbackDelayed?: boolean};
+  SUBTITLES_SCREEN: LinkParams;
+  AUDIO_LANGUAGE_SCREEN: {
+    availableLanguages: string[];
+    callback: () => void;
+    seriesId: string;
+    seriesName: string;
+    episodeId: string;
+    episodeNumber: string;
+  };
+  REPORT_SCREEN: {fromMyAccount?: boolean; place?: string} | undefined;
+  EDIT_MY_LIST: LinkParams;
+  MY_ACCOUNT: LinkParams;
+  ABOUT_THIS_APP: LinkParams;
+  CUSTOMIZE_PROFILE: LinkParams;
+  PRIVACY_CHOICES: LinkParams;
+  DOWNLOAD_LIBRARY: LinkParams;
+  DOWNLOAD_SERIES_DETAIL: {seriesId: string};
+  BACK_ONLINE: LinkParams;
+  TV_SIGN_IN: LinkParams;
+  ENTER_PHONE: {entryPoint?: EPHONE_ENTRY_POINT; place?: string} | undefined;
+};
+
+export type RootStackParams = ModalParams & {
+  ROOT: (NavigatorScreenParams<TabsParams> & {isRecsCloseFade?: boolean}) | undefined;
+  ROOT_SERIES: NavigatorScreenParams<SeriesStackParams>;
+  ROOT_ONBOARDING: NavigatorScreenParams<OnboardingStackParams> | undefined;
+  ROOT_LOGIN: NavigatorScreenParams<LoginStackParams> | undefined;
+};
+
+/** The parameters of every route, whichever navigator holds it. */
+export type RouteParams = RootStackParams &
+  TabsParams &
+  HomeTabsParams &
+  SeriesStackParams &
+  OnboardingStackParams &
+  LoginStackParams;
+
+declare global {
+  // Types the `useNavigation` of all screens, in the way that the library asks for.
+  /* eslint-disable-next-line @typescript-eslint/no-namespace */
+  namespace ReactNavigation {
+    /* eslint-disable-next-line @typescript-eslint/no-empty-object-type */
+    interface RootParamList extends RouteParams {}
+  }
+}
