@@ -89,6 +89,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   close();
+  http.reset();
   localServices.reset();
 });
 

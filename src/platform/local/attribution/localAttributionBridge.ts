@@ -17,13 +17,15 @@ const sent: SentAttributionEvent[] = [];
 let isHeard = false;
 let held: Held[] = [];
 
-/** An install that came by itself, unless a test has said otherwise before the app listened. */
-function organicInstall(): Held {
-  const isFirst = !store.contains('afId');
-  const afId = store.getString('afId') ?? `${Date.now()}-${uuid().slice(0, 8)}`;
-  store.set('afId', afId);
-  const data = {af_status: 'Organic', is_first_launch: String(isFirst)};
-  return {event: attributionEvents.CONVERSION_DATA_SUCCESS, payload: JSON.stringify({afId, data})};
+/** The SDK tells of the install at every start: it came by itself, unless a test once said otherwise. */
+function repeatInstall(): Held {
+  const known = store.getString('install');
+  const {afId, data} = known
+    ? (JSON.parse(known) as {afId?: string; data?: object})
+    : {afId: `${Date.now()}-${uuid().slice(0, 8)}`, data: {af_status: 'Organic'}};
+  const payload = JSON.stringify({afId, data: {...data, is_first_launch: String(!known)}});
+  store.set('install', payload);
+  return {event: attributionEvents.CONVERSION_DATA_SUCCESS, payload};
 }
 
 export const localAttributionBridge: AttributionBridge = {
@@ -34,8 +36,9 @@ export const localAttributionBridge: AttributionBridge = {
   notifyListenersReady() {
     isHeard = true;
     const install = [attributionEvents.CONVERSION_DATA_SUCCESS, attributionEvents.CONVERSION_DATA_FAILURE];
-    const isInstallTold = held.some(({event}) => install.some(name => name === event));
-    const waiting = isInstallTold ? held : [organicInstall(), ...held];
+    const told = held.find(({event}) => install.some(name => name === event));
+    if (told?.event === attributionEvents.CONVERSION_DATA_SUCCESS) store.set('install', told.payload);
+    const waiting = told ? held : [repeatInstall(), ...held];
     held = [];
     for (const emission of waiting) emitted.emit(emission);
   },
