@@ -21,6 +21,7 @@ export class ElementPlayer extends BasePlayer {
   private readonly element = document.createElement('video');
   private readonly listening = new AbortController();
   private fileUrl?: string;
+  private lastPicture?: HTMLCanvasElement;
   private cancelStarvation?: CancelTimer;
 
   constructor(
@@ -59,6 +60,7 @@ export class ElementPlayer extends BasePlayer {
   }
 
   protected load(source: VideoSource) {
+    this.keepPicture();
     this.releaseFile();
     const file = this.files.take(source);
     if (!file && !networkControls.isOnline) {
@@ -98,6 +100,7 @@ export class ElementPlayer extends BasePlayer {
     element.removeAttribute('src');
     element.load();
     element.remove();
+    this.lastPicture?.remove();
     this.releaseFile();
   }
 
@@ -157,10 +160,27 @@ export class ElementPlayer extends BasePlayer {
   }
 
   private showFrame() {
-    if (!this.element.seeking) this.reportFrame();
+    if (this.element.seeking) return;
+    this.lastPicture?.remove();
+    this.reportFrame();
+  }
+
+  /** A new source empties the element: its last frame stays up until the next one is there. */
+  private keepPicture() {
+    const {element} = this;
+    this.lastPicture?.remove();
+    if (element.readyState < element.HAVE_CURRENT_DATA) return;
+    const picture = document.createElement('canvas');
+    picture.width = element.videoWidth;
+    picture.height = element.videoHeight;
+    picture.style.cssText = element.style.cssText;
+    picture.getContext('2d')?.drawImage(element, 0, 0);
+    element.before(picture);
+    this.lastPicture = picture;
   }
 
   private setStarving(isStarving: boolean) {
+    if (this.failure) return;
     if (!isStarving) this.stopStarving();
     else {
       connection.setWaiting(this, !this.fileUrl);
@@ -172,7 +192,10 @@ export class ElementPlayer extends BasePlayer {
   private watchStarvation() {
     this.cancelStarvation?.();
     this.cancelStarvation = clock.after(STARVED_AFTER_MS, () =>
-      this.fail('no data arrives', VideoErrorCode.Timeout),
+      this.fail(
+        'no data arrives',
+        networkControls.isOnline ? VideoErrorCode.Timeout : VideoErrorCode.Offline,
+      ),
     );
   }
 

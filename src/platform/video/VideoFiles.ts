@@ -21,7 +21,8 @@ export class VideoFiles {
   static async open(maxSize: number) {
     const cache = await caches.open(CACHE_NAME);
     const files = new VideoFiles(cache, maxSize);
-    for (const {url} of await cache.keys()) await files.admit(url.slice(url.lastIndexOf('/') + 1));
+    const keys = (await cache.keys()).map(({url}) => url.slice(url.lastIndexOf('/') + 1));
+    await Promise.all(keys.map(key => files.admit(key)));
     return files;
   }
 

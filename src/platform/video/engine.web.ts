@@ -26,9 +26,9 @@ const preloadedFiles = {
 
 export const videoEngine: VideoEngine = {
   async initEnv({MaxCacheSize}) {
-    // Only pages from a secure address may store files; elsewhere players load everything themselves.
-    if (!files && 'caches' in globalThis) files = await VideoFiles.open(MaxCacheSize);
     if (isStarted) return;
+    // An insecure address or a private window has no storage: players load everything themselves there.
+    files = await VideoFiles.open(MaxCacheSize).catch(() => undefined);
     isStarted = true;
     network.subscribe(({isConnected}) => {
       if (isConnected !== false) return;
