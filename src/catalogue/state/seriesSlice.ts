@@ -81,7 +81,7 @@ export const seriesPersistence: SlicePersistence<SeriesState> = {
     'countTrailers',
     'postPlayToastReaction',
   ],
-  caches: ['seriesById', 'seriesByIdOrder'],
+  caches: ['seriesById', 'seriesByIdOrder', 'seriesContentKey'],
 };
 
 function storeSeries(state: SeriesState, records: readonly (SeriesRecord | null)[]) {

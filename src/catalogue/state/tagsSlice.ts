@@ -21,7 +21,7 @@ declare module '#/core/store/RootState' {
 
 const initialState: TagsState = {tags: [], tagColorMap: {}, error: false};
 
-export const tagsPersistence: SlicePersistence<TagsState> = {transient: ['error']};
+export const tagsPersistence: SlicePersistence<TagsState> = {transient: ['error'], caches: ['tags']};
 
 export const {
   name: tagsName,

@@ -9,7 +9,10 @@ export type SlicePersistence<State> = (
       kept: readonly (keyof State)[];
     }
 ) & {
-  /** Copies of what a server holds, given up when the device has no room for them. */
+  /**
+   * Copies of what a server holds for this viewer and language. They are big: written when the app is left, given
+   * up when the device has no room.
+   */
   caches?: 'all' | readonly (keyof State)[];
   /** Trims what is saved, and again what is restored. */
   trim?: (state: State) => State;

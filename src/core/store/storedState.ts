@@ -15,59 +15,63 @@ export type StoredSlices = Record<string, StoredSlice<any>>;
 
 type Slice = Record<string, unknown>;
 
-const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
-
 function getStoredFields(slice: StoredSlice<Slice>) {
   const {persistence} = slice;
   if ('kept' in persistence) return persistence.kept;
   return Object.keys(replay(slice.reducer)).filter(field => !persistence.transient.includes(field));
 }
 
-function sliceToText(slice: StoredSlice<Slice>, state: Slice, withCaches: boolean) {
+function toText(slice: StoredSlice<Slice>, state: Slice, part: 'own' | 'caches') {
   const {caches = [], trim} = slice.persistence;
-  const isDropped = (field: string) => !withCaches && (caches === 'all' || caches.includes(field));
-  const fields = getStoredFields(slice).filter(field => !isDropped(field));
+  const isCache = (field: string) => caches === 'all' || caches.includes(field);
+  const fields = getStoredFields(slice).filter(field => isCache(field) === (part === 'caches'));
   return JSON.stringify(pickFields(trim?.(state) ?? state, fields));
 }
 
-const texts = new WeakMap<object, string>();
+const ownTexts = new WeakMap<object, string>();
 
-/**
- * The state as JSON, without what ends with the launch, and if need be without what servers hold as well. State
- * never changes in place: only slices that are new since the last time are written out again.
- */
-export function stateToText(state: Slice, slices: StoredSlices, {withCaches}: {withCaches: boolean}) {
+/** All that only this device knows, as JSON. Only slices that are new since the last time are written out again. */
+export function toOwnText(state: Slice, slices: StoredSlices) {
   const entries = Object.entries(slices).map(([name, slice]) => {
     const sliceState = state[name] as Slice;
-    const text = (withCaches && texts.get(sliceState)) || sliceToText(slice, sliceState, withCaches);
-    if (withCaches) texts.set(sliceState, text);
+    const text = ownTexts.get(sliceState) ?? toText(slice, sliceState, 'own');
+    ownTexts.set(sliceState, text);
     return `"${name}":${text}`;
   });
   return `{${entries.join()}}`;
 }
 
-function restoreSlice(slice: StoredSlice<Slice>, stored: Slice) {
-  const fields = getStoredFields(slice).filter(field => stored[field] !== undefined);
-  const restored = {...replay(slice.reducer), ...pickFields(stored, fields)};
-  return slice.persistence.trim?.(restored) ?? restored;
-}
+export const toCacheText = (state: Slice, slice: StoredSlice<Slice>) => toText(slice, state, 'caches');
 
-/** What of the stored state is still good. A slice that isn't starts anew, the others don't suffer from it. */
-export function textToState(text: string, slices: StoredSlices): Record<string, Slice> {
-  const state: Record<string, Slice> = {};
+/** What JSON still says; nothing when it is damaged. */
+function parse(text: string | undefined): Slice {
+  if (!text) return {};
   try {
-    const stored = JSON.parse(text) as Record<string, unknown>;
-    for (const [name, slice] of Object.entries(slices)) {
-      const storedSlice = stored[name];
-      if (!isObject(storedSlice)) continue;
-      try {
-        state[name] = restoreSlice(slice, storedSlice as Slice);
-      } catch (error) {
-        crashReporter.recordError(error, ErrorIds.persistHealthReadFailed);
-      }
-    }
+    return JSON.parse(text) as Slice;
   } catch (error) {
     crashReporter.recordError(error, ErrorIds.persistHealthReadFailed);
+    return {};
+  }
+}
+
+/** The slices that the texts hold. One that is damaged starts anew, the others don't suffer from it. */
+export function fromTexts(
+  ownText: string | undefined,
+  getCacheText: (name: string, own: Slice) => string | undefined,
+  slices: StoredSlices,
+) {
+  const own = parse(ownText);
+  const state: Record<string, Slice> = {};
+  for (const [name, slice] of Object.entries(slices)) {
+    try {
+      const stored = {...(own[name] as Slice), ...parse(slice.persistence.caches && getCacheText(name, own))};
+      const fields = getStoredFields(slice).filter(field => stored[field] !== undefined);
+      if (fields.length === 0) continue;
+      const restored = {...replay(slice.reducer), ...pickFields(stored, fields)};
+      state[name] = slice.persistence.trim?.(restored) ?? restored;
+    } catch (error) {
+      crashReporter.recordError(error, ErrorIds.persistHealthReadFailed);
+    }
   }
   return state;
 }

@@ -92,6 +92,14 @@ export const recommendedSeriesPersistence: SlicePersistence<RecommendedSeriesSta
     'aiExitError',
     'aiExitRequestId',
   ],
+  caches: [
+    'recommendedSeries',
+    'finishRecommendedSeries',
+    'aiExitSeries',
+    'aiExitAttributionToken',
+    'aiExitResult',
+    'aiExitSeriesForId',
+  ],
   // Home visits are counted from 0 in each run.
   trim: state => ({...state, aiUserEventsSent: state.aiUserEventsSent.filter(key => !isHomeVisit(key))}),
 };

@@ -1,6 +1,7 @@
 import {setCurrentTab, setNotificationPermission, setPendingHomeGenre} from '#/app/state/appSlice';
 import {openModal} from '#/app/state/modalsSlice';
 import {getSeriesByIdRequest} from '#/catalogue/state/seriesRequests';
+import {clearSeriesById} from '#/catalogue/state/seriesSlice';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {setLanguage} from '#/core/state/languageSlice';
 import {storage} from '#/core/storage/storage';
@@ -116,21 +117,41 @@ test.each([
 test('a full storage still keeps what no server can give back', async () => {
   const {store, saveNow} = await launch();
   const {set} = storage;
+  let room = 20_000;
   jest.spyOn(storage, 'set').mockImplementation((key, value) => {
-    if (String(value).length > 5000) throw new Error('QuotaExceededError');
+    const used = storage
+      .getAllKeys()
+      .reduce((sum, other) => sum + (storage.getString(other)?.length ?? 0), 0);
+    if (used - (storage.getString(key)?.length ?? 0) + String(value).length > room)
+      throw new Error('QuotaExceededError');
     set(key, value);
   });
   store.dispatch(setUser({userId: 'A'}));
   store.dispatch(
-    getSeriesByIdRequest.fulfilled({...series('big'), description: 'x'.repeat(5000)}, {seriesId: 'big'}),
+    getSeriesByIdRequest.fulfilled({...series('a'), description: 'x'.repeat(5000)}, {seriesId: 'a'}),
   );
   saveNow();
+  expect((await launch()).store.getState().Series.seriesById.a).toBeDefined();
+
+  room = 6000;
   store.dispatch(setLanguage('de'));
   saveNow();
-  expect(crashReports.errors().map(({id}) => id)).toEqual(['persistStateWriteFailed']);
-
   const restored = (await launch()).store.getState();
   expect(restored.User.user?.userId).toBe('A');
+  expect(restored.Language.language).toBe('de');
+  expect(restored.Series.seriesById).toEqual({});
+});
+
+test('cached series are for the viewer and the language that they were read for', async () => {
+  const {store, persistor, saveNow} = await launch();
+  store.dispatch(getSeriesByIdRequest.fulfilled(series('a'), {seriesId: 'a'}));
+  saveNow();
+  // The app is killed before it is left again.
+  store.dispatch(clearSeriesById());
+  store.dispatch(setLanguage('de'));
+  await persistor.flush();
+  await clockControls.advance(1000);
+  const restored = (await launch()).store.getState();
   expect(restored.Language.language).toBe('de');
   expect(restored.Series.seriesById).toEqual({});
 });
@@ -139,8 +160,8 @@ test('a burst of changes is written once, a moment later', async () => {
   const {store, persistor, saveNow} = await launch();
   saveNow();
   const set = jest.spyOn(storage, 'set');
-  for (let speed = 0; speed < 50; speed++) {
-    store.dispatch(setPlaybackQuality(`${speed}p`));
+  for (let quality = 0; quality < 50; quality++) {
+    store.dispatch(setPlaybackQuality(`${quality}p`));
     await persistor.flush();
   }
   expect(set).not.toHaveBeenCalled();

@@ -6,19 +6,19 @@ import {bindAppStore} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
 import {appState} from '#/platform/appState/appState';
 
-import {createRootEntry} from './rootEntry';
 import {slices} from './slices';
+import {createStoreEntries} from './storeEntries';
 
 const reducers = Object.fromEntries(Object.entries(slices).map(([name, {reducer}]) => [name, reducer]));
 
 /** Builds the store and begins to restore it. Tests call it again for another launch. */
 export function createAppStore() {
-  const rootEntry = createRootEntry();
-  // The package tells when there is something to keep; the entry has its own way to write it down.
+  const entries = createStoreEntries();
+  // The package tells when there is something to keep; the entries have their own way to write it down.
   const storage = {
-    getItem: async () => rootEntry.read() as never,
-    setItem: async (_key: string, state: Record<string, unknown>) => rootEntry.writeSoon(state),
-    removeItem: async () => rootEntry.remove(),
+    getItem: async () => entries.read() as never,
+    setItem: async (_key: string, state: RootState) => entries.writeSoon(state),
+    removeItem: async () => entries.remove(),
   };
   const reducer = persistReducer(
     {key: 'root', storage, getStoredState: storage.getItem, serialize: false, timeout: 0},
@@ -38,8 +38,7 @@ export function createAppStore() {
 
   /** Writes at once what would be lost if the app ended now. */
   function saveNow() {
-    void persistor.flush();
-    rootEntry.writeNow();
+    if (persistor.getState().bootstrapped) entries.writeAll(store.getState());
   }
   appState.subscribe(state => {
     if (state !== 'active') saveNow();
