@@ -1,0 +1,42 @@
+import {Fragment, type RefObject, Suspense, useEffect, useRef, useState} from 'react';
+
+import {selectorIsModalVisibleByName, selectorModalData} from '#/app/state/modalsSelectors';
+import {closeModal} from '#/app/state/modalsSlice';
+import {selectorLanguage} from '#/core/state/languageSelectors';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+
+import {type ModalHandle, type RegisteredModal} from './RegisteredModal';
+
+type Props = {config: RegisteredModal; modalProps?: object};
+
+/** Presents one modal while its name is on the stack. */
+export function ModalRendererInner({config: {name, component: Modal}, modalProps}: Props) {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(selectorIsModalVisibleByName(name));
+  const data = useAppSelector(selectorModalData(name));
+  const language = useAppSelector(selectorLanguage);
+  const handle = useRef<ModalHandle>(null);
+  const [isNeeded, setIsNeeded] = useState(isVisible);
+  if (isVisible && !isNeeded) setIsNeeded(true);
+  if (!isNeeded) return null;
+  return (
+    <Suspense fallback={null}>
+      {/* Sheets keep the texts with which they were drawn. */}
+      <Fragment key={language}>
+        <Modal {...modalProps} {...data} ref={handle} onDismissCb={() => dispatch(closeModal(name))} />
+        <Presenter handle={handle} isVisible={isVisible} />
+      </Fragment>
+    </Suspense>
+  );
+}
+
+/** Beside the modal, so that it starts only when that is loaded. */
+function Presenter({handle, isVisible}: {handle: RefObject<ModalHandle | null>; isVisible: boolean}) {
+  const isPresented = useRef(false);
+  useEffect(() => {
+    if (isVisible) handle.current?.present();
+    else if (isPresented.current) handle.current?.dismiss();
+    isPresented.current = isVisible;
+  }, [handle, isVisible]);
+  return null;
+}
