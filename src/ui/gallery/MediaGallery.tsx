@@ -2,7 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {theme} from '#/core/theme/theme';
 import {GoldDust} from '#/ui/backgrounds/GoldDust';
+import {AnimatedGridBackground} from '#/ui/backgrounds/AnimatedGridBackground';
 import {PostersColumn} from '#/ui/backgrounds/PostersColumn';
+import {RotatingGradientHeader} from '#/ui/backgrounds/RotatingGradientHeader';
 import {GradientView} from '#/ui/effects/GradientView';
 import {ShimmeringAnimation} from '#/ui/effects/ShimmeringAnimation';
 import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
@@ -61,6 +63,12 @@ export const MediaGallery = () => (
       <View style={[styles.tile, {backgroundColor: theme.bgTertiary}]}>
         <GoldDust scale={1} style={{left: 75, top: 50}} />
       </View>
+      <View style={[styles.tile, styles.tall]}>
+        <AnimatedGridBackground />
+      </View>
+      <View style={[styles.tile, styles.tall]}>
+        <RotatingGradientHeader />
+      </View>
       <View style={styles.column}>
         <PostersColumn covers={[0, 1, 2, 3].map(getSamplePicture)} duration={42000} columnIndex={0} />
       </View>
@@ -72,5 +80,6 @@ const styles = StyleSheet.create({
   poster: {width: 104, height: 156, borderRadius: 8},
   large: {width: 180, height: 270},
   tile: {width: 150, height: 100, borderRadius: 12, overflow: 'hidden'},
+  tall: {height: 220},
   column: {height: 220, overflow: 'hidden'},
 });

@@ -49,6 +49,7 @@ function createRetainedScroll() {
   let lastBasis: string | undefined;
   let itemCount: number | undefined;
   let options: ListOptions = {};
+  let followed: Options['listRef'] | undefined;
   let restoreOnce: (() => void) | undefined;
   let stopRestoring = () => {};
   let mounted: {remountKey?: string | number; initialScrollIndex?: number} | undefined;
@@ -81,6 +82,12 @@ function createRetainedScroll() {
     },
     onContentSizeChange: () => restoreOnce?.(),
     onScrollBeginDrag: () => stopRestoring(),
+    onScrollToIndexFailed(failure: {index: number; averageItemLength: number}) {
+      followed?.current?.scrollToOffset({
+        offset: failure.index * failure.averageItemLength,
+        animated: false,
+      });
+    },
   };
 
   return {
@@ -94,6 +101,7 @@ function createRetainedScroll() {
     followLayout(listRef: RefObject<RetainedList | null>, basis: string | undefined) {
       const hasChanged = lastBasis !== undefined && basis !== undefined && basis !== lastBasis;
       lastBasis = basis;
+      followed = listRef;
       if (!hasChanged || index <= 0 || isNativeScrollAnchoringPending()) return;
       restoreOnce = () => restore(listRef.current);
       const timers = RESTORE_ATTEMPTS.map(delay => clock.after(delay, restoreOnce!));

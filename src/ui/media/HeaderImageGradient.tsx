@@ -17,7 +17,8 @@ type Props = {
   addStyles?: StyleProp<ViewStyle>;
 };
 
-const DARK_TO_CLEAR = ['rgba(0, 0, 0, 1)', 'rgba(0, 0, 0, 0)'];
+// The screens' own background: a black edge would show on it.
+const DARK_TO_CLEAR = ['rgba(4, 4, 5, 1)', 'rgba(4, 4, 5, 0)'];
 const CLEAR_TO_DARK = [...DARK_TO_CLEAR].reverse();
 
 const getHeight = (top: number) => (top > verticalScale(44) ? top + verticalScale(106) : verticalScale(150));

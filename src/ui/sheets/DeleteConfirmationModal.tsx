@@ -9,13 +9,14 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {DeletePicture} from '#/assets/icons/DeletePicture';
+import {DeletePicture} from '#/assets/pictures/DeletePicture';
 import {EText} from '#/core/constants/enumerations/EText';
 import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
+import {BADGE_RED} from '#/ui/media/badgePalette';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -61,7 +62,7 @@ export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
           />
           <Button
             text={t('delete')}
-            btnColor={theme.error}
+            btnColor={BADGE_RED}
             testID="delete_confirmation_delete_btn"
             onPress={() => {
               close();
@@ -87,6 +88,7 @@ export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
+    accessible={false}
     opacity={0.75}
     appearsOnIndex={0}
     disappearsOnIndex={-1}
@@ -101,7 +103,7 @@ const createStyles = (windowWidth: number, safeBottom: number) =>
     picture: {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
     body: {
       marginTop: verticalScale(110),
-      paddingTop: verticalScale(126),
+      paddingTop: verticalScale(96),
       paddingHorizontal: horizontalScale(20),
       paddingBottom: verticalScale(20) + safeBottom,
       gap: verticalScale(12),

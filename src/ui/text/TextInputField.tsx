@@ -123,6 +123,7 @@ export function TextInputField({
         <View
           style={[
             styles.container,
+            inputProps.multiline && styles.multiline,
             {backgroundColor: backgroundColor ?? theme.btnTertiary},
             addStyles,
             isFocused && [{borderColor: theme.bluePurple400}, activeStyles],
@@ -193,7 +194,15 @@ const createStyles = (sizes: ControlSizes, grows: boolean) =>
       borderWidth: 1,
       borderColor: 'transparent',
     },
-    textInput: {flex: 1, minWidth: 0, padding: 0, paddingBottom: 0, outlineWidth: 0},
+    multiline: {alignItems: 'stretch', paddingVertical: verticalScale(12)},
+    textInput: {
+      flex: 1,
+      textAlignVertical: 'top',
+      minWidth: 0,
+      padding: 0,
+      paddingBottom: 0,
+      outlineWidth: 0,
+    },
     shadowOverlay: {
       position: 'absolute',
       left: 0,

@@ -1,0 +1,63 @@
+import {act, render} from '@testing-library/react-native';
+import {configureStore} from '@reduxjs/toolkit';
+import {Provider} from 'react-redux';
+import {Text} from 'react-native';
+
+import {appReducer} from '#/app/state/appSlice';
+import {horizontalScale} from '#/core/scaling/scaling';
+import {clockControls} from '#/platform/clock/clock';
+import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {useDimensions} from './DimensionsContext';
+import {getDimensionsInfo} from './DimensionsInfo';
+import {DimensionsProvider} from './DimensionsProvider';
+import {isNativeScrollAnchoringPending, isRotationSettling} from './rotation';
+
+test.each([
+  [390, 844, 'compact', 'bar', 390, 'compact', 390],
+  [844, 390, 'expanded', 'bar', 844, 'expanded', 219.375],
+  [599.5, 900, 'compact', 'bar', 599.5, 'compact', 506.25],
+  [600, 480, 'medium', 'rail', 504, 'compact', 270],
+  [600, 479, 'medium', 'bar', 600, 'medium', 269.4375],
+  [800, 1280, 'medium', 'rail', 704, 'medium', 720],
+  [1100, 700, 'large', 'railExpanded', 880, 'expanded', 393.75],
+])('a window of %d x %d', (width, height, screenSize, navLayout, content, contentScreenSize, playerWidth) => {
+  expect(getDimensionsInfo(width, height)).toMatchObject({
+    screenSize,
+    navLayout,
+    contentWidthWithoutRail: content,
+    contentScreenSize,
+    playerWidth,
+    layoutBasis: `${width}x${height}`,
+  });
+});
+
+test('a rotation is drawn at once, with styles for the new window', async () => {
+  const getSize = () => horizontalScale(100);
+  const Probe = () => <Text>{`${useDimensions().layoutBasis} ${useStyles(getSize)}`}</Text>;
+  const store = configureStore({reducer: {App: appReducer}});
+  const screen = render(
+    <Provider store={store}>
+      <DimensionsProvider>
+        <Probe />
+      </DimensionsProvider>
+    </Provider>,
+  );
+  const announce = (width: number, height: number) =>
+    act(() => deviceEvents.emit('qv:rotationWindowSize', {width, height}));
+
+  announce(375, 812);
+  screen.getByText('375x812 100');
+
+  act(() => deviceEvents.emit('qv:rotationAnchoring'));
+  expect(isNativeScrollAnchoringPending()).toBe(true);
+  announce(900, 1280);
+  screen.getByText(/^900x1280 133\.3/);
+  expect(isNativeScrollAnchoringPending()).toBe(false);
+  expect(store.getState().App.hasEnteredLargeScreen).toBe(true);
+
+  expect(isRotationSettling()).toBe(true);
+  await act(() => clockControls.advance(3000));
+  expect(isRotationSettling()).toBe(false);
+});
