@@ -1,4 +1,4 @@
-import {Fragment, type RefObject, Suspense, useEffect, useRef, useState} from 'react';
+import {Fragment, type RefObject, Suspense, useEffect, useRef} from 'react';
 
 import {selectorIsModalVisibleByName, selectorModalData} from '#/app/state/modalsSelectors';
 import {closeModal} from '#/app/state/modalsSlice';
@@ -6,6 +6,7 @@ import {selectorLanguage} from '#/core/state/languageSelectors';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 
 import {type ModalHandle, type RegisteredModal} from './RegisteredModal';
+import {useHasBeen} from './useHasBeen';
 
 type Props = {config: RegisteredModal; modalProps?: object};
 
@@ -16,9 +17,7 @@ export function ModalRendererInner({config: {name, component: Modal}, modalProps
   const data = useAppSelector(selectorModalData(name));
   const language = useAppSelector(selectorLanguage);
   const handle = useRef<ModalHandle>(null);
-  const [isNeeded, setIsNeeded] = useState(isVisible);
-  if (isVisible && !isNeeded) setIsNeeded(true);
-  if (!isNeeded) return null;
+  if (!useHasBeen(isVisible)) return null;
   return (
     <Suspense fallback={null}>
       {/* Sheets keep the texts with which they were drawn. */}

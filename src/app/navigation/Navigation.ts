@@ -17,6 +17,15 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 class NavigationRef {
   private lastKnownRouteName: string | undefined;
 
+  /** Waits for the container, if there is none yet. */
+  whenReady(run: () => void) {
+    if (navigationRef.isReady()) return run();
+    const stopWaiting = navigationRef.addListener('ready', () => {
+      stopWaiting();
+      run();
+    });
+  }
+
   navigate({routeName, params}: Target) {
     // The library's own signature can't take a union of routes.
     const navigate = navigationRef.navigate as (name: string, params?: object) => void;

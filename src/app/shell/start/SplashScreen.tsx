@@ -1,0 +1,36 @@
+import {useContentFlowUserProperty} from '#/analytics/hooks/useContentFlowUserProperty';
+import {useSessionCounter} from '#/analytics/hooks/useSessionCounter';
+import {useDeepLinkListener} from '#/app/links/useDeepLinkListener';
+import {useDetectCountry} from '#/core/services/country/useDetectCountry';
+import {useAppLocalization} from '#/core/services/languages/useAppLocalization';
+import {useAppPermissions} from '#/core/services/permissions/useAppPermissions';
+import {useNetworkFlag} from '#/downloads/connectivity/useNetworkFlag';
+import {useAuthCreateUser} from '#/identity/startup/useAuthCreateUser';
+
+import {useAppStartRequests} from './useAppStartRequests';
+import {useForegroundReports} from './useForegroundReports';
+import {useSplashScreenAnalytics} from './useSplashScreenAnalytics';
+import {useWaitUntilMidnight} from './useWaitUntilMidnight';
+
+/** Series in lists that are in view belong to the catalogue's features: they are loaded again here. */
+const refetchVisibleSeries = () => undefined;
+
+/**
+ * The behaviours that live as long as the app, first half: they start in this order, before those of
+ * `RootComponents`. Draws nothing.
+ */
+export function SplashScreen({state}: {state: 'visible' | 'hiding'}) {
+  useNetworkFlag();
+  useAuthCreateUser();
+  useAppStartRequests();
+  useSessionCounter();
+  useDetectCountry();
+  useDeepLinkListener();
+  useAppLocalization(refetchVisibleSeries);
+  useAppPermissions();
+  useWaitUntilMidnight();
+  useSplashScreenAnalytics(state === 'visible');
+  useContentFlowUserProperty();
+  useForegroundReports();
+  return null;
+}

@@ -1,0 +1,10 @@
+import {useStartupLoads} from './useStartupLoads';
+import {useConfigurationReport} from './useConfigurationReport';
+import {useUserDocument} from './useUserDocument';
+
+/** Loads what the app needs before it counts as started, and keeps the viewer's document live. */
+export function useAppStartRequests() {
+  useStartupLoads();
+  useConfigurationReport();
+  useUserDocument();
+}

@@ -1,0 +1,28 @@
+import {isOnHomeRoute, navigationRef} from '#/app/navigation/Navigation';
+import {Series} from '#/app/navigation/Navigators';
+import {
+  selectorIsAllServicesInitialized,
+  selectorIsNewSeriesQueueResolved,
+  selectorIsPersonalCollectionLanding,
+  selectorIsSplashScreenHidden,
+} from '#/app/state/appSelectors';
+import {selectorIsAnyExternalModalOpen} from '#/app/state/modalsSelectors';
+import {type RootState} from '#/core/store/RootState';
+import {selectorOnboardingFinished} from '#/profile/state/userSelectors';
+
+const isInSeriesStack = () =>
+  navigationRef.getRootState()?.routes.some(({name}) => name === Series.ROOT) ?? false;
+
+/** The viewer rests on Home and nothing else is in front. */
+export const isRelaxedReady = (state: RootState) =>
+  selectorIsSplashScreenHidden(state) &&
+  selectorIsAllServicesInitialized(state) &&
+  selectorOnboardingFinished(state) &&
+  !selectorIsAnyExternalModalOpen(state) &&
+  isOnHomeRoute() &&
+  !isInSeriesStack();
+
+export const isFullyReady = (state: RootState) =>
+  isRelaxedReady(state) &&
+  selectorIsNewSeriesQueueResolved(state) &&
+  !selectorIsPersonalCollectionLanding(state);
