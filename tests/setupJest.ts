@@ -1,3 +1,4 @@
+import {NativeModules} from 'react-native';
 import {setUpTests} from 'react-native-reanimated';
 
 jest.mock('@react-native-community/netinfo', () =>
@@ -6,5 +7,23 @@ jest.mock('@react-native-community/netinfo', () =>
 
 // Its native half is missing here; the key-value store keeps to memory then.
 jest.mock('react-native-nitro-modules', () => ({}));
+
+// As on a device, whoever opens a store of one name finds the same entries.
+jest.mock('react-native-mmkv', () => {
+  const {createMMKV} = jest.requireActual('react-native-mmkv');
+  const stores = new Map();
+  return {
+    createMMKV(options: {id: string}) {
+      if (!stores.has(options.id)) stores.set(options.id, createMMKV(options));
+      return stores.get(options.id);
+    },
+  };
+});
+
+// Unit tests count as a build for automated tests: the events client sends nothing and leaves no timers.
+NativeModules.BuildConfigModule = {
+  BUILD_TYPE: 'instrumentation',
+  getBuildType: async () => 'instrumentation',
+};
 
 setUpTests();

@@ -1,0 +1,109 @@
+import '../../tests/asNormalBuild';
+
+import {createAppStore} from '#/app/shell/store/createAppStore';
+import {type UserRecord} from '#/core/records/UserDocument';
+import {clockControls} from '#/platform/clock/clock';
+import {createKeyValueStore} from '#/platform/keyValueStore/keyValueStore';
+import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
+import {functionControls} from '#/platform/local/functions/functionServer';
+import {setUser} from '#/profile/state/userSlice';
+
+import {AnalyticsModule} from './AnalyticsModule';
+import {type CollectorEvent} from './eventsClient/CollectorEvent';
+import {ostravineEvents} from './ostravineEvents/ostravineEvents';
+
+const {store} = createAppStore();
+const facade = AnalyticsModule.getInstance();
+const signIn = (userId: string) => store.dispatch(setUser({userId} as UserRecord));
+
+/** Local answers take real turns, which a single jump of the clock would leave out. */
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    await clockControls.advance(1_000);
+    await new Promise(resolve => setImmediate(resolve));
+  }
+}
+
+const collected = () =>
+  functionControls.requests().flatMap(({body}) => {
+    const {event, events = event ? [event] : []} = body as {
+      event?: CollectorEvent;
+      events?: CollectorEvent[];
+    };
+    return events;
+  });
+const stored = () => {
+  const entries = createKeyValueStore({id: 'ostravine_events'});
+  return entries.getAllKeys().map(key => `${key}: ${entries.getString(key)}`);
+};
+
+afterAll(ostravineEvents.shutdown);
+beforeEach(() => {
+  localAnalytics.clear();
+  functionControls.reset();
+});
+
+test("a link's sign-in token reaches no sink, no stored queue and no request; its attribution does", async () => {
+  signIn('A');
+  const token = 'eyJhbGciOi.SECRET-token_1.sig';
+  const link = `data?custom_token=${token}&utm_source=spring`;
+  facade.setAttributionUserProperty('custom_token', token);
+  facade.setAttributionUserProperty('current_custom_token', token);
+  facade.setAttributionUserProperty('utm_source', 'spring');
+  facade.setAttributionUserProperty('current_deep_link_value', encodeURIComponent(link));
+  facade.setAttributionUserPropertiesOnce({
+    late_attributed_data: JSON.stringify({custom_token: token, link}),
+  });
+  facade.setUserProperties({data: link, email: 'a@b.c', ph_keys: '{}', nested: {links: [link]}});
+  facade.logEvent('attribution_arrived', {link});
+  facade.logEvent('sign_up_success', {link});
+  await pass(20);
+
+  const events = collected();
+  expect(events.map(event => event.event_name)).toEqual(['sign_up_success', 'attribution_arrived']);
+  expect(events[0]?.user_properties).toMatchObject({utm_source: 'spring', email: 'a@b.c'});
+  expect(events[0]?.user_properties).not.toHaveProperty('ph_keys');
+  const everything = [
+    localAnalytics.events(),
+    localAnalytics.events('app'),
+    localAnalytics.events('messaging'),
+    localAnalytics.userProperties(),
+    functionControls.requests(),
+    stored(),
+  ];
+  expect(JSON.stringify(everything)).toContain('spring');
+  expect(JSON.stringify(everything)).not.toContain('SECRET');
+});
+
+test('events follow the signed-in user; what describes the device stays', async () => {
+  signIn('A');
+  facade.setAttributionUserProperty('app_campaign', 'spring');
+  facade.setUserProperty('email', 'a@b.c');
+  facade.logEvent('series_open');
+  signIn('B');
+  facade.setUserProperty('favourite', 'wolves');
+  facade.logEvent('series_open');
+  await pass(20);
+
+  const [first, second] = collected();
+  expect(first).toMatchObject({user_id: 'A', user_properties: {email: 'a@b.c', app_campaign: 'spring'}});
+  expect(second).toMatchObject({
+    user_id: 'B',
+    user_properties: {app_campaign: 'spring', favourite: 'wolves'},
+  });
+  expect(second?.user_properties).not.toHaveProperty('email');
+  expect(stored()).toContain('collector_user_id: B');
+});
+
+test('every event reaches product analytics in order; the optional marks keep it out of other sinks', () => {
+  facade.logEvent('series_open', {place: 'home'});
+  facade.logEvent('video_watch', {video_percent: 25}, true, true);
+  facade.logEvent('experiment_assigned', {is_qa: true}, false, true, true);
+  expect(localAnalytics.events()).toEqual([
+    {name: 'series_open', parameters: {place: 'home'}},
+    {name: 'video_watch', parameters: {video_percent: 25}},
+    {name: 'experiment_assigned', parameters: {is_qa: true}},
+  ]);
+  expect(localAnalytics.events('app').map(({name}) => name)).toEqual(['series_open', 'experiment_assigned']);
+  expect(localAnalytics.events('messaging').map(({name}) => name)).toEqual(['series_open']);
+});
