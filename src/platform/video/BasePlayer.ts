@@ -94,7 +94,8 @@ export abstract class BasePlayer implements VideoPlayer, LivePlayer {
   }
 
   protected reportFrame() {
-    if (this.hasFrame) return;
+    // After a failure the frame is still the former source's.
+    if (this.hasFrame || this.failure) return;
     this.hasFrame = true;
     this.listener.onReadyToDisplay?.(this);
   }
