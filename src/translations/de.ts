@@ -1,2 +1,3 @@
 export {default as common} from './de/common.json';
 export {default as ui} from './de/ui.json';
+export {default as tabs} from './de/tabs.json';

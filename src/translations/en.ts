@@ -1,3 +1,4 @@
 // One line a feature, here and in every other language's list.
 export {default as common} from './en/common.json';
 export {default as ui} from './en/ui.json';
+export {default as tabs} from './en/tabs.json';

@@ -5,5 +5,7 @@ import {ProfileInactiveIcon} from '#/assets/icons/ProfileInactiveIcon';
 
 export function ProfileScreenV2() {
   const {t} = useTranslation();
-  return <ComingScreen Icon={ProfileInactiveIcon} title={t('me')} text={t('meComing')} testID="profile_screen" />;
+  return (
+    <ComingScreen Icon={ProfileInactiveIcon} title={t('me')} text={t('meComing')} testID="profile_screen" />
+  );
 }
