@@ -20,6 +20,9 @@ jest.mock('react-native-mmkv', () => {
   };
 });
 
+// Its native half can't be loaded here.
+jest.mock('expo-video', () => ({VideoView: 'VideoView'}));
+
 // Unit tests count as a build for automated tests: the events client sends nothing and leaves no timers.
 NativeModules.BuildConfigModule = {
   BUILD_TYPE: 'instrumentation',

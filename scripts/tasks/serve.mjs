@@ -52,7 +52,7 @@ function send(file, request, response) {
   const range = /^bytes=(\d*)-(\d*)$/.exec(request.headers.range ?? '');
   if (!range || (!range[1] && !range[2])) {
     response.writeHead(200, {...headers, 'Content-Length': size, 'Accept-Ranges': 'bytes'});
-    return createReadStream(file).pipe(response);
+    return stream(file, {}, response);
   }
   const start = range[1] ? Number(range[1]) : Math.max(0, size - Number(range[2]));
   const end = range[1] && range[2] ? Math.min(Number(range[2]), size - 1) : size - 1;
@@ -63,7 +63,14 @@ function send(file, request, response) {
     'Content-Range': `bytes ${start}-${end}/${size}`,
     'Content-Length': end - start + 1,
   });
-  createReadStream(file, {start, end}).pipe(response);
+  stream(file, {start, end}, response);
+}
+
+function stream(file, range, response) {
+  const content = createReadStream(file, range);
+  // A player that has enough closes the connection; the file must not stay open.
+  response.on('close', () => content.destroy());
+  content.pipe(response);
 }
 
 function compress(file, size) {
