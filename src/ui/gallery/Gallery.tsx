@@ -14,6 +14,7 @@ import {ControlGallery} from './ControlGallery';
 import {IconGallery} from './IconGallery';
 import {MediaGallery} from './MediaGallery';
 import {OverlayGallery} from './OverlayGallery';
+import {PictureGallery} from './PictureGallery';
 import {TextGallery} from './TextGallery';
 
 /** Every component of the kit in its states, for looking and testing. */
@@ -39,6 +40,7 @@ export function Gallery() {
             <OverlayGallery />
             <MediaGallery />
             <TextGallery />
+            <PictureGallery />
             <IconGallery />
           </Animated.ScrollView>
         </Container>

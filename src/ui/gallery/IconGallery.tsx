@@ -13,7 +13,7 @@ type IconFolder = {keys(): string[]; (path: string): IconModule};
 // The bundler's way to take a whole folder; only this page needs it.
 const folder = (
   require as unknown as {context(path: string, deep: boolean, files: RegExp): IconFolder}
-).context('../../assets/icons', false, /(Icon|Sound|Volume)\w*\.tsx$/);
+).context('../../assets/icons', false, /(Icon|Sound|Volume|Check)\w*\.tsx$/);
 const icons = folder
   .keys()
   .filter(path => !path.includes('create'))

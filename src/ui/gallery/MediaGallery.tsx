@@ -32,7 +32,7 @@ export const MediaGallery = () => (
   <>
     <GallerySection title="Posters and badges">
       {BADGES.map((badges, index) => (
-        <View key={index}>
+        <View key={index} style={styles.card}>
           <PosterImage uri={getSamplePicture(index)} style={styles.poster} />
           <PosterBadges videoId={`sample${index}`} badges={badges} look={index % 2 ? 'refresh' : 'default'} />
         </View>
@@ -78,6 +78,7 @@ export const MediaGallery = () => (
 
 const styles = StyleSheet.create({
   poster: {width: 104, height: 156, borderRadius: 8},
+  card: {borderRadius: 8, overflow: 'hidden'},
   large: {width: 180, height: 270},
   tile: {width: 150, height: 100, borderRadius: 12, overflow: 'hidden'},
   tall: {height: 220},
