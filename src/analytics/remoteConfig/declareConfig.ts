@@ -1,3 +1,5 @@
+import {remoteConfigService} from '#/platform/services';
+
 import {getRemoteConfigJson} from './getRemoteConfigJson';
 import {readConfigValue} from './readConfigValue';
 import {remoteConfigDefaults} from './remoteConfigDefaults';
@@ -11,6 +13,12 @@ export function flag(key: string, isOnByDefault = false) {
 export function text(key: string, defaultText = '') {
   remoteConfigDefaults[key] = defaultText;
   return () => readConfigValue(key).asString();
+}
+
+/** The service's own text, whatever a tester has put in its place. */
+export function serviceText(key: string, defaultText: string) {
+  remoteConfigDefaults[key] = defaultText;
+  return () => remoteConfigService.getValue(key).asString();
 }
 
 export function number(key: string, defaultNumber = 0) {

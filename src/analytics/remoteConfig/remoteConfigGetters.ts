@@ -19,7 +19,7 @@ import {
   type WidgetConfig,
 } from './configRecords';
 import {fillFields, isFields, listOf, texts} from './configShapes';
-import {flag, json, number, text, variant} from './declareConfig';
+import {flag, json, number, serviceText, text, variant} from './declareConfig';
 import {EPostPlayVariant} from './EPostPlayVariant';
 import {parseExclusiveTeaserSeries} from './parseExclusiveTeaserSeries';
 import {parsePlayerLoadFallback} from './parsePlayerLoadFallback';
@@ -77,9 +77,12 @@ export const getOnboardingLateAttributionVariant = variant(
 export const getOnboardingLoaderVariant = variant('onboarding_loader_type', EOnboardingLoaderVariant);
 
 type HomeScreenIds = Partial<Record<string, string>>;
-const DEFAULT_HOME_SCREEN_IDS: HomeScreenIds = Object.fromEntries(
-  Object.values(ELanguage).map(language => [language, language]),
-);
+/** Languages without a main screen of their own. */
+const SHARED_HOME_SCREEN = 'en';
+const DEFAULT_HOME_SCREEN_IDS: HomeScreenIds = {
+  ...Object.fromEntries(Object.values(ELanguage).map(language => [language, SHARED_HOME_SCREEN])),
+  de: 'de',
+};
 /** The main-screen document of each language; languages without one use that of "en". */
 export const getHomeScreenId = json('home_screen_id', DEFAULT_HOME_SCREEN_IDS, (configured, fallback) =>
   isFields(configured) ? (configured as HomeScreenIds) : fallback,
@@ -131,12 +134,13 @@ export const getExclusiveTeaserSeries = json('exclusive_teaser_series', [], pars
 export const getHiddenTagSlugs = json<string[]>('hidden_tags', [], texts);
 export const DEFAULT_SEARCH_TAGS: SearchTag[] = [
   {key: 'trendingTag', title: 'Trending'},
-  {key: 'romanceTag', title: 'Romance'},
-  {key: 'billionaireTag', title: 'Billionaire'},
-  {key: 'revengeTag', title: 'Revenge'},
-  {key: 'fantasyTag', title: 'Fantasy'},
-  {key: 'thrillerTag', title: 'Thriller'},
-  {key: 'comedyTag', title: 'Comedy'},
+  {key: 'billionaire', title: 'Billionaire'},
+  {key: 'werewolves', title: 'Werewolves'},
+  {key: 'enemiesToLovers', title: 'Enemies to Lovers'},
+  {key: 'mafia', title: 'Mafia'},
+  {key: 'contractMarriage', title: 'Contract Marriage'},
+  {key: 'secondChance', title: 'Second Chance'},
+  {key: 'comedy', title: 'Comedy'},
 ];
 const isSearchTag = (value: unknown): value is SearchTag => isFields(value) && typeof value.key === 'string';
 const getAllSearchTags = json('search_tags', DEFAULT_SEARCH_TAGS, (configured, fallback) =>
@@ -146,6 +150,11 @@ export function getSearchTags(): SearchTag[] {
   const hidden = new Set(getHiddenTagSlugs().flatMap(slug => [slug, `${slug}Tag`]));
   return getAllSearchTags().filter(tag => !hidden.has(tag.key));
 }
+
+/** Campaign names to series; the value of `mainscreen` stands for Home. */
+export const DEFAULT_PH_KEYS = {mainscreen: 'mainscreen'};
+/** Loaded once at the start into the Series slice, past any override. */
+export const getPhKeysText = serviceText('ph_keys', JSON.stringify(DEFAULT_PH_KEYS));
 
 /** Series that no list, query or search may show. */
 export const getRemoveContentData = json<string[]>('remove_content_data', [], texts);

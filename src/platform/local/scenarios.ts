@@ -9,6 +9,7 @@ import {accounts} from './auth/accounts';
 import {forgetLocalSession} from './auth/localAuthService';
 import {documentControls} from './documents/localDocuments';
 import {registerSecret} from './functions/accountFunctions';
+import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
 
 const RESTORE_SLOT = 'com.tornivelas.restore.v1';
 /** What the app itself keeps on the device. All of it goes with the app. */
@@ -19,6 +20,7 @@ function removeApp() {
   for (const id of appStores) createKeyValueStore({id}).clearAll();
   forgetLocalSession();
   attributionControls.forgetInstall();
+  remoteConfigControls.forgetInstall();
   void documentControls.reinstall();
 }
 
@@ -45,6 +47,7 @@ const scenarios = {
   reset() {
     void blockStore?.delete(RESTORE_SLOT);
     accounts.reset();
+    remoteConfigControls.reset();
     void documentControls.reset();
   },
 };

@@ -1,1 +1,58 @@
-export const demoValues: Record<string, string> = {};
+import {creatorSeriesIds, special} from '#demo/specialSeries';
+
+/** What the local configuration server publishes: texts as they are, anything else as JSON. */
+const published = {
+  // Home and the tabs
+  home_screen_id: {en: 'en', de: 'de'},
+  main_screen_cache_key: '1',
+  main_screen_abc_variant: 'A',
+  tab_bar_liquid_glass_variant: 'A',
+  enable_home_refresh: true,
+  enable_screen_animation: true,
+  enable_poster_badges_redesign: true,
+  hidden_tags: ['afterDark'],
+  remove_content_data: special.hidden,
+
+  // The player
+  enable_synopsis: true,
+  player_load_fallback: {enabled: true, awsFallback: true, penaltyMinutes: 10, openTimeoutSeconds: 20},
+  alternative_series_episodes_enabled: [special.alternative],
+  exclusive_teaser: false,
+  exclusive_teaser_series: [
+    {seriesId: special.long, type: 'alternative_ending'},
+    {seriesId: special.short, type: 'behind_the_scenes'},
+    {seriesId: special.shortest, type: 'exclusive_part'},
+  ],
+
+  // Links
+  ph_keys: {
+    mainscreen: 'mainscreen',
+    clausenine: special.long,
+    orchardstreet: special.labelled,
+    glassconductor: creatorSeriesIds[0],
+  },
+
+  // Switched on as their features arrive
+  explore_enabled: false,
+  enable_movies: false,
+  kelvoran_channel: {enabled: false, seriesIds: creatorSeriesIds, topSeriesIds: creatorSeriesIds.slice(0, 5)},
+  enable_video_download: false,
+  post_play_variant: 'A',
+  enable_postplay_card: false,
+  startup_modals_data: {modals: {}, maxModalsPerSession: 2},
+  enable_updated_policies_modal: false,
+  enable_pq_form: false,
+  enable_tv_sign_in: false,
+  enable_phone_number_collection: false,
+
+  // Experiments of this device
+  enable_ab_home_look: {name: 'home_look', variation_id: 'refresh', start_date: '2026-01-15'},
+  enable_ab_synopsis: {name: 'player_synopsis', variation_id: 'on', start_date: '2026-03-01'},
+};
+
+export const demoValues: Record<string, string> = Object.fromEntries(
+  Object.entries(published).map(([key, value]) => [
+    key,
+    typeof value === 'string' ? value : JSON.stringify(value),
+  ]),
+);

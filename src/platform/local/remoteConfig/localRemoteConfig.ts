@@ -23,7 +23,7 @@ const valueOf = (text: string): RemoteConfigValue => ({
 
 /** A configuration server and its client in one: what `update` publishes reaches a client that is online. */
 export function createLocalRemoteConfig(published: Values, store: Store) {
-  const server = {...published};
+  let server = {...published};
   const updated = createSignal<RemoteConfigUpdate>();
   const unannounced = new Set<string>();
   let defaults: Values = {};
@@ -90,7 +90,22 @@ export function createLocalRemoteConfig(published: Values, store: Store) {
     announce();
   }
 
-  return {service, update, values: (): Readonly<Values> => server};
+  /** The next start is that of a new installation. */
+  function forgetInstall() {
+    active = {};
+    fetched = undefined;
+    fetchedAt = -Infinity;
+    store.set(ACTIVE_KEY, '{}');
+  }
+
+  /** The server publishes what it did at first. */
+  function reset() {
+    server = {...published};
+    unannounced.clear();
+    forgetInstall();
+  }
+
+  return {service, update, forgetInstall, reset, values: (): Readonly<Values> => server};
 }
 
 function readActive(store: Store): Values {
@@ -103,5 +118,5 @@ function readActive(store: Store): Values {
 
 export const {service: remoteConfigService, ...remoteConfigControls} = createLocalRemoteConfig(
   demoValues,
-  createKeyValueStore({id: 'remote_config'}),
+  createKeyValueStore({id: 'local-device.remoteConfig'}),
 );
