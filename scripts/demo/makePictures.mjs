@@ -1,0 +1,39 @@
+// Paints posters, covers, logos and portraits into demo/media. Names of series limit it to those;
+// `--part 1/3` does every third one, to share the work among processes.
+import {readFileSync, writeFileSync} from 'node:fs';
+
+import {openStudio} from './studioServer.mjs';
+
+const read = path => JSON.parse(readFileSync(new URL(path, import.meta.url)));
+const media = new URL('../../demo/media/', import.meta.url);
+const save = (file, dataUrl) =>
+  writeFileSync(new URL(`${file}.webp`, media), Buffer.from(dataUrl.split(',')[1], 'base64'));
+
+const names = process.argv.slice(2).filter(argument => /^\w+$/.test(argument));
+const [part, parts] = (process.argv[process.argv.indexOf('--part') + 1] ?? '').split('/').map(Number);
+const directions = read('artDirection.json');
+const chosen = read('../../demo/data/series.json').filter(
+  ({id}, index) => (names.length === 0 || names.includes(id)) && (!parts || index % parts === part - 1),
+);
+
+/** The most prominent series also have posters in German. */
+const TRANSLATED = 16;
+const prominent = new Set(read('../../demo/data/series.json').slice(0, TRANSLATED).map(({id}) => id));
+
+const studio = await openStudio({width: 800, height: 600});
+for (const series of chosen) {
+  const translations = prominent.has(series.id) ? {de: series.texts.de[0]} : {};
+  const pictures = await studio.page.evaluate(
+    ([row, direction, translated]) => window.studio.series(row, direction, translated),
+    [series, directions[series.id], translations],
+  );
+  for (const folder of ['posters', 'clear', 'squares', 'logos']) save(`${folder}/${series.id}`, pictures[folder]);
+  for (const [language, picture] of Object.entries(pictures.translated)) save(`posters/${series.id}_${language}`, picture);
+  console.log(series.id);
+}
+if (names.length === 0 && (!parts || part === 1))
+  for (const {slug, firstName, lastName} of read('../../demo/data/actors.json'))
+    // One actor has no portrait; screens have to cope.
+    if (firstName && lastName && slug !== 'caspian_drewett')
+      save(`portraits/${slug}`, await studio.page.evaluate(name => window.studio.portrait(name), slug));
+await studio.close();

@@ -1,0 +1,162 @@
+// Films short scenes: painted places, people who turn to each other, weather and a moving camera.
+import * as THREE from 'three';
+
+import {cast} from './cast.js';
+import {alpha, glow, gradient, layer, mix, randomFrom} from './painter.js';
+import {createPerson} from './people.js';
+import {lights, studioRenderer} from './photograph.js';
+import {lightFrom, outfit, palettes} from './posters.js';
+import {scenery} from './scenery.js';
+
+const ease = t => t * t * (3 - 2 * t);
+const blend = ([from, to = from], t) => from + (to - from) * ease(t);
+
+const turns = (gaze, nod) => ({head: [nod, gaze / 3, 0], neck02: [0, gaze / 3, 0], neck01: [0, gaze / 3, 0]});
+
+/** A person who moves from one posture to another. */
+async function actor(person, p, random) {
+  const look = cast[person.who];
+  const clothes = outfit(person.wardrobe, look.sex, p, random);
+  const [gaze, gazeTo = gaze] = person.gaze ?? [0];
+  const [nod, nodTo = nod] = person.nod ?? [0];
+  const pose = person.pose ?? 'standing02';
+  const first = await createPerson({...look, clothes, pose, turns: turns(gaze, nod)});
+  const last = await createPerson({...look, clothes, pose: person.poseTo ?? pose, turns: turns(gazeTo, nodTo)});
+  const parts = first.children.map((part, index) =>
+    ['position', 'normal'].map(name => {
+      const attribute = part.geometry.attributes[name];
+      return {attribute, from: attribute.array.slice(), to: last.children[index].geometry.attributes[name].array};
+    }),
+  );
+  const isStill = gaze === gazeTo && nod === nodTo && !person.poseTo;
+  const [x, z = 0] = person.at;
+  first.position.set(x, 0, z);
+  first.userData.act = t => {
+    first.rotation.y = THREE.MathUtils.degToRad(blend(person.turn, t));
+    if (isStill) return;
+    const share = ease(Math.max(0, Math.min(1, t * 1.6 - 0.25)));
+    for (const {attribute, from, to} of parts.flat()) {
+      for (let i = 0; i < from.length; i++) attribute.array[i] = from[i] + (to[i] - from[i]) * share;
+      attribute.needsUpdate = true;
+    }
+  };
+  return first;
+}
+
+/** Each speck keeps its path; only time moves it. */
+function weather(kind, p, width, height) {
+  const random = randomFrom(kind);
+  const counts = {rain: 190, snow: 170, embers: 80, petals: 34, dust: 60};
+  const specks = Array.from({length: counts[kind]}, () => [random(), random(), random(), random()]);
+  const styles = {
+    rain: (g, x, y, size) => {
+      g.strokeStyle = alpha('#dfeaff', 0.1 + size * 0.25);
+      g.lineWidth = width * 0.0012 * (1 + size);
+      g.beginPath();
+      g.moveTo(x, y);
+      g.lineTo(x - height * 0.008, y + height * 0.05 * (0.5 + size));
+      g.stroke();
+    },
+    round: (g, x, y, size, color) => {
+      g.fillStyle = alpha(color, 0.3 + size * 0.5);
+      g.beginPath();
+      g.arc(x, y, width * 0.0045 * (0.3 + size), 0, 7);
+      g.fill();
+    },
+    petals: (g, x, y, size, color, turn) => {
+      g.fillStyle = alpha(color, 0.7);
+      g.beginPath();
+      g.ellipse(x, y, width * 0.014 * (0.4 + size), width * 0.006 * (0.4 + size), turn, 0, 7);
+      g.fill();
+    },
+  };
+  const speed = {rain: 1.5, snow: 0.12, embers: -0.14, petals: 0.1, dust: -0.02}[kind];
+  const color = {snow: '#ffffff', embers: p.light, petals: p.accent, dust: p.light}[kind];
+  return (g, seconds) => {
+    g.save();
+    g.globalCompositeOperation = kind === 'petals' ? 'source-over' : 'screen';
+    for (const [x, y, size, phase] of specks) {
+      const sway = kind === 'rain' ? 0 : Math.sin(seconds * (0.5 + phase) + phase * 9) * 0.03;
+      const at = (((y + seconds * speed * (0.6 + size * 0.8)) % 1) + 1) % 1;
+      const draw = kind === 'rain' ? styles.rain : kind === 'petals' ? styles.petals : styles.round;
+      draw(g, (x + sway) * width, (at * 1.1 - 0.05) * height, size, color, phase * 6 + seconds);
+    }
+    g.restore();
+  };
+}
+
+export async function prepareShot(shot, width, height) {
+  const p = palettes[shot.palette];
+  const random = randomFrom(JSON.stringify(shot));
+  const backdrop = layer(width * 1.25, height * 1.25);
+  const source = scenery[shot.scene](backdrop, random, p);
+  const scene = new THREE.Scene();
+  lights(scene, {...lightFrom(p, source, shot.mood)});
+  const people = new THREE.Group();
+  for (const person of shot.people ?? []) people.add(await actor({wardrobe: shot.wardrobe, ...person}, p, random));
+  scene.add(people);
+  const camera = new THREE.PerspectiveCamera(16, width / height, 1, 500);
+  const fall = weather(shot.air ?? 'dust', p, width, height);
+  const g = layer(width, height);
+  const soft = layer(width / 4, height / 4);
+
+  const crowd = layer(width * 0.8, height * 0.8);
+  let frame = 0;
+  let drawnSpan = 1;
+  return (t, seconds) => {
+    const zoom = blend(shot.zoom ?? [1, 1.1], t);
+    const pan = blend(shot.pan ?? [0, 0], t);
+    const w = width * 1.12 * zoom;
+    const h = height * 1.12 * zoom;
+    g.drawImage(backdrop.canvas, (width - w) / 2 - pan * width * 0.06, (height - h) * 0.45, w, h);
+    const flicker = 0.2 + 0.05 * Math.sin(seconds * 7) * Math.sin(seconds * 3.1) + (shot.storm && Math.sin(seconds * 2.3) > 0.93 ? 0.6 * Math.abs(Math.sin(seconds * 40)) : 0);
+    g.save();
+    g.globalCompositeOperation = 'screen';
+    glow(g, width * source[0], height * source[1], Math.max(width, height) * 0.55, p.light, flicker);
+    g.restore();
+
+    if (people.children.length) {
+      for (const person of people.children) person.userData.act(t);
+      people.rotation.y = THREE.MathUtils.degToRad(blend(shot.waltz ?? [0, 0], t));
+      const span = blend(shot.span, t);
+      const distance = span / 2 / Math.tan(THREE.MathUtils.degToRad(8));
+      const sideways = pan * span * 0.08 + (shot.x ?? 0);
+      camera.position.set(sideways + pan * 1.2, shot.y ?? 5, distance);
+      camera.lookAt(sideways, shot.y ?? 5, 0);
+      // People are drawn on every second frame; in between their last picture follows the camera.
+      if (frame % 2 === 0) {
+        const target = studioRenderer(width * 0.8, height * 0.8, false);
+        target.shadowMap.autoUpdate = false;
+        target.shadowMap.needsUpdate = frame % 24 === 0;
+        target.render(scene, camera);
+        crowd.clearRect(0, 0, crowd.canvas.width, crowd.canvas.height);
+        crowd.drawImage(target.domElement, 0, 0);
+        drawnSpan = span;
+      }
+      frame++;
+      const scale = drawnSpan / span;
+      g.drawImage(crowd.canvas, (width * (1 - scale)) / 2, (height * (1 - scale)) / 2, width * scale, height * scale);
+    }
+    fall(g, seconds);
+
+    soft.filter = `contrast(1.5) brightness(0.8) blur(${width / 130}px)`;
+    soft.drawImage(g.canvas, 0, 0, soft.canvas.width, soft.canvas.height);
+    g.save();
+    g.globalCompositeOperation = 'screen';
+    g.globalAlpha = 0.4;
+    g.drawImage(soft.canvas, 0, 0, width, height);
+    g.globalAlpha = 1;
+    g.globalCompositeOperation = 'source-over';
+    const dark = mix(p.top, '#000000', 0.5);
+    g.fillStyle = gradient(g, [0, 0], [0, height], [[0, alpha(dark, 0.5)], [0.2, alpha(dark, 0)], [0.66, alpha(dark, 0)], [1, alpha(dark, 0.75)]]);
+    g.fillRect(0, 0, width, height);
+    // Shots open and close through black.
+    const black = Math.max(0, 1 - t * 14, 1 - (1 - t) * 14);
+    if (black > 0) {
+      g.fillStyle = alpha('#000000', black);
+      g.fillRect(0, 0, width, height);
+    }
+    g.restore();
+    return g.canvas;
+  };
+}

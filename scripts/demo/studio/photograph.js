@@ -1,0 +1,57 @@
+// Takes pictures of people on a transparent ground.
+import * as THREE from 'three';
+
+let renderer;
+/** Smooth edges cost half the time: stills have them, films go without. */
+export function studioRenderer(width, height, antialias = true) {
+  renderer ??= new THREE.WebGLRenderer({antialias, alpha: true, preserveDrawingBuffer: true});
+  renderer.toneMapping = THREE.ACESFilmicToneMapping;
+  renderer.shadowMap.enabled = true;
+  renderer.setSize(Math.round(width), Math.round(height), false);
+  renderer.setClearColor('#000000', 0);
+  return renderer;
+}
+
+/** How much of the person is in the picture: height of the view, and how far below the head's middle it looks. */
+const frames = {face: [4.8, 0.3], bust: [7.4, 1.6], waist: [10.4, 3], full: [20, 7.6]};
+
+export function lights(scene, {key, rimLeft, rimRight, fill, side = -1, isDramatic = false}) {
+  scene.add(new THREE.HemisphereLight(fill, '#2a1a1c', isDramatic ? 0.8 : 1.6));
+  const front = new THREE.DirectionalLight(key, isDramatic ? 2.5 : 2.1);
+  // Drama comes from the side and leaves half the face in the dark.
+  front.position.set(side * (isDramatic ? 13 : 6), 10, isDramatic ? 8 : 14);
+  front.castShadow = true;
+  front.shadow.mapSize.set(2048, 2048);
+  front.shadow.radius = 5;
+  front.shadow.intensity = 0.6;
+  Object.assign(front.shadow.camera, {left: -5, right: 5, top: 10, bottom: -4});
+  front.shadow.normalBias = 0.06;
+  front.shadow.bias = -0.002;
+  scene.add(front);
+  for (const [x, color, power] of [[-10, rimLeft, 6], [10, rimRight, 6]]) {
+    const rim = new THREE.DirectionalLight(color, power);
+    rim.position.set(x, 7, -13);
+    scene.add(rim);
+  }
+}
+
+export function photograph(person, {width, height, frame = 'waist', turn = 0, offset = 0, light}) {
+  const scene = new THREE.Scene();
+  person.rotation.y = THREE.MathUtils.degToRad(turn);
+  scene.add(person);
+  lights(scene, light);
+  const [span, below] = frames[frame];
+  const head = person.userData.head.clone().applyAxisAngle(new THREE.Vector3(0, 1, 0), person.rotation.y);
+  const camera = new THREE.PerspectiveCamera(16, width / height, 1, 400);
+  const distance = span / 2 / Math.tan(THREE.MathUtils.degToRad(8));
+  camera.position.set(head.x + offset, head.y - below, distance);
+  camera.lookAt(head.x + offset, head.y - below, 0);
+  const target = studioRenderer(width, height);
+  target.render(scene, camera);
+  const picture = document.createElement('canvas');
+  picture.width = Math.round(width);
+  picture.height = Math.round(height);
+  picture.getContext('2d').drawImage(target.domElement, 0, 0);
+  scene.remove(person);
+  return picture;
+}
