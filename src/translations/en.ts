@@ -1,4 +1,5 @@
 // One line a feature, here and in every other language's list.
 export {default as common} from './en/common.json';
+export {default as shell} from './en/shell.json';
 export {default as ui} from './en/ui.json';
 export {default as tabs} from './en/tabs.json';

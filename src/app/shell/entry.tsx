@@ -1,5 +1,17 @@
 import {registerRootComponent} from 'expo';
+import {LogBox} from 'react-native';
+import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanimated';
+import {enableFreeze} from 'react-native-screens';
+
+import {markAllServicesStart, markAppReadyBegin} from '#/analytics/spans/marks';
 
 import {App} from './App';
+import {startServices} from './startServices';
 
+startServices();
+markAppReadyBegin();
+markAllServicesStart();
+configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
+enableFreeze(true);
+LogBox.ignoreAllLogs();
 registerRootComponent(App);

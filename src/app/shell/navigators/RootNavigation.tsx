@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useState} from 'react';
+import {type ComponentType, useState} from 'react';
 import {DarkTheme, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 
@@ -6,7 +6,6 @@ import {Navigation, navigationRef} from '#/app/navigation/Navigation';
 import {Series, Tabs} from '#/app/navigation/Navigators';
 import {type ModalParams, type RootStackParams} from '#/app/navigation/RouteParams';
 import {theme} from '#/core/theme/theme';
-import {backPress} from '#/platform/back/backPress';
 
 import {SplashScreen} from '../start/SplashScreen';
 import {modalScreens} from './modalScreens';
@@ -31,7 +30,6 @@ const keepRouteName = () => Navigation.updateLastKnownRouteName();
 /** The app's one navigation container. */
 export function RootNavigation() {
   const [isReady, setIsReady] = useState(false);
-  useSystemBack();
 
   function handleReady() {
     keepRouteName();
@@ -62,18 +60,5 @@ export function RootNavigation() {
       </NavigationContainer>
       <SplashScreen state={isReady ? 'hiding' : 'visible'} />
     </>
-  );
-}
-
-/** The container itself only knows the way back of a device. */
-function useSystemBack() {
-  useEffect(
-    () =>
-      backPress.subscribe(() => {
-        const canGoBack = Navigation.canGoBack();
-        if (canGoBack) navigationRef.goBack();
-        return canGoBack;
-      }),
-    [],
   );
 }

@@ -1,0 +1,40 @@
+import {StyleSheet} from 'react-native';
+
+import {useExperimentAssignments} from '#/analytics/hooks/useExperimentAssignments';
+import {useScreenshotTracker} from '#/analytics/hooks/useScreenshotTracker';
+import {Navigation} from '#/app/navigation/Navigation';
+import {useSetAvailableTabs} from '#/app/navigation/useSetAvailableTabs';
+import {useNativeAttribution} from '#/attribution/native/useNativeAttribution';
+import {useAttributionRouting} from '#/attribution/routing/useAttributionRouting';
+import {useEscapeExitListener} from '#/core/services/back/useEscapeExitListener';
+import {useAppLaunchParams} from '#/qa/launchParameters/useAppLaunchParams';
+import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
+import {SheetHost} from '#/ui/sheets/SheetHost';
+
+import {StartupModalManagerWrapper} from '../startupModals/StartupModalManagerWrapper';
+import {GlobalModalManagerWrapper} from './GlobalModalManagerWrapper';
+import {SignInLoader} from './SignInLoader';
+import {useAdvertisingId} from './useAdvertisingId';
+
+/** The second half of the behaviours that live as long as the app, and what lies above every screen. */
+export function RootComponents() {
+  useEscapeExitListener();
+  useAppLaunchParams();
+  useNativeAttribution();
+  useExperimentAssignments();
+  useAttributionRouting();
+  useScreenshotTracker(() => Navigation.getCurrentRoute());
+  useSetAvailableTabs();
+  useAdvertisingId();
+  return (
+    <SheetHost>
+      <SheetFocusGuard style={styles.layer} syncCountToStore>
+        <SignInLoader />
+        <StartupModalManagerWrapper />
+        <GlobalModalManagerWrapper />
+      </SheetFocusGuard>
+    </SheetHost>
+  );
+}
+
+const styles = StyleSheet.create({layer: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'}});
