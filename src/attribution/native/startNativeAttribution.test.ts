@@ -8,7 +8,7 @@ import {routeConversionData} from '../routing/routeConversionData';
 import {startNativeAttribution} from './startNativeAttribution';
 import {isUdlDeferredMismatch, type UdlDeepLinkPayload} from './udlDeepLink';
 
-const {analytics, attribution} = localServices;
+const {analytics, attribution, links} = localServices;
 const {CONVERSION_DATA_SUCCESS, CONVERSION_DATA_FAILURE, DEEP_LINK} = attributionEvents;
 
 let stop = () => {};
@@ -76,10 +76,7 @@ test('without an answer on the install the app starts all the same', () => {
 test('a link opens in the running app each time; one that names nothing pushes none out', () => {
   const store = launch();
   markDeferredNavConsumed('one', 'live');
-  attribution.emit(
-    DEEP_LINK,
-    link({deepLinkValue: 'lumvexa://app?series_id=one', clickEvent: {is_deferred: true}}),
-  );
+  links.open('lumvexa://app?series_id=one&screen=NOWHERE');
   attribution.emit(DEEP_LINK, link({clickEvent: {n: 5}}));
   attribution.emit(DEEP_LINK, '{');
   store.dispatch(routeConversionData(selecterConversionData(store.getState())!));

@@ -1,4 +1,8 @@
+import {CommonActions} from '@react-navigation/native';
+
 import {markDeepLinkTTFFStart} from '#/analytics/spans/marks';
+import {isDeepLinkScreen} from '#/app/links/deepLinkScreens';
+import {Navigation, navigationRef} from '#/app/navigation/Navigation';
 import {setPendingPlayerRedirect, setPendingScreenRedirect} from '#/app/state/appSlice';
 import {selectorPhKeys} from '#/catalogue/state/seriesSelectors';
 import {type ConversionData} from '#/core/records/ConversionData';
@@ -45,8 +49,10 @@ export const routeConversionData =
     const state = getState();
     const isFirstSeen = selectorShowOnboarding(state);
     const {screen, tvCode} = record;
-    if (screen) {
-      dispatch(setPendingScreenRedirect({screen, ...(tvCode && {tvCode})}));
+    if (screen && isDeepLinkScreen(screen)) {
+      if (Navigation.getCurrentRouteName() !== screen) {
+        dispatch(setPendingScreenRedirect({screen, ...(tvCode && {tvCode})}));
+      } else if (tvCode) navigationRef.dispatch(CommonActions.setParams({code: tvCode}));
       if (isFirstSeen) dispatch(setOnboardingFinished(true));
       dispatch(clearConversionData());
       return;

@@ -6,6 +6,7 @@ import {
   type AttributionEvent,
 } from '../../attribution/AttributionBridge';
 import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {links} from '../../links/links';
 import {createSignal} from '../../signal';
 
 type Held = {event: AttributionEvent; payload: string};
@@ -15,6 +16,7 @@ const store = createKeyValueStore({id: 'local-device.attribution'});
 const emitted = createSignal<Held>();
 const sent: SentAttributionEvent[] = [];
 let isHeard = false;
+let isFollowingLinks = false;
 let held: Held[] = [];
 
 /** The SDK tells of the install at every start: it came by itself, unless a test once said otherwise. */
@@ -28,6 +30,18 @@ function repeatInstall(): Held {
   return {event: attributionEvents.CONVERSION_DATA_SUCCESS, payload};
 }
 
+/** The SDK resolves the app's own links, wherever the viewer follows them. */
+function tellLink(url: string | null) {
+  if (!url?.startsWith('lumvexa://')) return;
+  const link = {status: 'FOUND', isDeferred: false, deepLinkValue: url, clickEvent: {}};
+  attributionControls.emit(attributionEvents.DEEP_LINK, link);
+}
+
+function followLinks() {
+  links.initialUrl().then(tellLink, () => undefined);
+  links.subscribe(tellLink);
+}
+
 export const localAttributionBridge: AttributionBridge = {
   subscribe: (event, listener) =>
     emitted.subscribe(emission => {
@@ -35,6 +49,8 @@ export const localAttributionBridge: AttributionBridge = {
     }),
   notifyListenersReady() {
     isHeard = true;
+    if (!isFollowingLinks) followLinks();
+    isFollowingLinks = true;
     const install = [attributionEvents.CONVERSION_DATA_SUCCESS, attributionEvents.CONVERSION_DATA_FAILURE];
     const told = held.find(({event}) => install.some(name => name === event));
     if (told?.event === attributionEvents.CONVERSION_DATA_SUCCESS) store.set('install', told.payload);
