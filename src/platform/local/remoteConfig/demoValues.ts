@@ -32,6 +32,9 @@ const published = {
     glassconductor: creatorSeriesIds[0],
   },
 
+  // The account
+  enable_android_restore: true,
+
   // Switched on as their features arrive
   explore_enabled: false,
   enable_movies: false,
