@@ -8,19 +8,16 @@ import {createRequest} from '#/core/store/createRequest';
 import {getSeriesByIdRequest} from '../state/seriesRequests';
 import {selectorSeriesById} from '../state/seriesSelectors';
 
+/** From the cache when it holds the series. */
 export const getSeriesById = createRequest(
   getSeriesByIdRequest,
-  ({seriesId}, {getState}) => {
-    const state = getState();
-    return (
-      selectorSeriesById(state, seriesId) ??
-      FirestoreService.getDocumentById<SeriesRecord>(
-        'series',
-        seriesId,
-        'localization',
-        getLocalizationDocIds(selectorLanguage(state)),
-      )
-    );
-  },
+  ({seriesId}, {getState}) =>
+    selectorSeriesById(getState(), seriesId) ??
+    FirestoreService.getDocumentById<SeriesRecord>(
+      'series',
+      seriesId,
+      'localization',
+      getLocalizationDocIds(selectorLanguage(getState())),
+    ),
   {errorId: ErrorIds.seriesFetchSeriesByIdFailed},
 );

@@ -1,0 +1,41 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {getLocalizationDocIds} from '#/core/documents/getLocalizationDocIds';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {selectorLanguage} from '#/core/state/languageSelectors';
+import {createRequest} from '#/core/store/createRequest';
+
+import {compareTexts} from '../rules/compareTexts';
+import {withoutRemovedSeries} from '../rules/withoutRemovedSeries';
+import {getLatestSeriesRequest} from '../state/latestSeriesRequests';
+import {listed, released} from './readSeries';
+
+const DEFAULT_PAGE_SIZE = 8;
+
+const byReleaseThenLikes = (one: SeriesRecord, other: SeriesRecord) =>
+  compareTexts(other.releaseDate, one.releaseDate) || (other.likes ?? 0) - (one.likes ?? 0);
+
+/** A page of released series, newest first. */
+export const getLatestSeries = createRequest(
+  getLatestSeriesRequest,
+  async ({lastVisible, latestSeriesPageSize}, {getState}) => {
+    const page = await FirestoreService.getDocumentsWithPagination<SeriesRecord>(
+      {collectionName: 'series'},
+      latestSeriesPageSize || DEFAULT_PAGE_SIZE,
+      lastVisible,
+      {fieldPath: 'releaseDate', directionStr: 'desc'},
+      [released, {fieldPath: 'releaseDate', opStr: '!=', value: ''}, listed],
+      'localization',
+      getLocalizationDocIds(selectorLanguage(getState())),
+    );
+    const data = withoutRemovedSeries(page.data).sort(byReleaseThenLikes);
+    return {
+      ...page,
+      data,
+      isLoadMore: Boolean(lastVisible),
+      currentSize: data.length,
+      currentSizeUnfiltered: page.data.length,
+    };
+  },
+  {errorId: ErrorIds.latestSeriesGetLatestSeriesFailed},
+);
