@@ -115,7 +115,8 @@ const createStyles = (windowWidth: number, safeBottom: number) =>
       top: 0,
       left: 0,
       right: 0,
-      height: horizontalScale(56),
+      // No more than its corners: the sides would end in the open.
+      height: moderateScale(24),
       borderTopLeftRadius: moderateScale(23),
       borderTopRightRadius: moderateScale(23),
       borderWidth: 1,
