@@ -1,4 +1,6 @@
+import {AppConstants} from '#/core/constants/AppConstants';
 import {EContentFlow} from '#/core/records/ContentFlowRecord';
+import {EMPTY_LIST} from '#/core/store/emptyList';
 import {type RootState} from '#/core/store/RootState';
 
 export const selectorUser = (state: RootState) => state.User.user;
@@ -51,6 +53,8 @@ export const selecterConversionData = (state: RootState) => state.User.conversio
 export const selectorOnboardingSeriesId = (state: RootState) => state.User.onboardingSeriesId;
 export const selectorPersonalCollectionKey = (state: RootState) => state.User.personalCollectionKey;
 export const selectorHasPersonalCollection = (state: RootState) => Boolean(state.User.personalCollectionKey);
+export const selectorPersonalCollectionSeriesIds = ({User}: RootState): readonly string[] =>
+  AppConstants.PERSONAL_COLLECTIONS[User.personalCollectionKey ?? ''] ?? EMPTY_LIST;
 export const selectorCategoryLinkGenre = (state: RootState) => state.User.categoryLinkGenre;
 export const selectorAppLovinCampaign = (state: RootState) => state.User.appLovinCampaign;
 export const selectorAppLovinCampaignStatus = (state: RootState) => state.User.appLovinCampaign?.status;
