@@ -1,0 +1,14 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {createRequest} from '#/core/store/createRequest';
+
+import {actionLikedSeriesRequest} from '../state/savedRequests';
+
+export const actionLikedSeries = createRequest(
+  actionLikedSeriesRequest,
+  async ({userId, id, isDelete}) => {
+    await FirestoreService.actionInnerDocument('users', userId, 'likedSeries', {id}, isDelete, false, id);
+    return {id, isDelete};
+  },
+  {errorId: ErrorIds.savedActionLikedSeriesFailed},
+);

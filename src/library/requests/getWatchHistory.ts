@@ -1,0 +1,26 @@
+import {getSeriesByIdsList} from '#/catalogue/requests/getSeriesByIdsList';
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {createRequest} from '#/core/store/createRequest';
+
+import {isForCurrentUser} from '../rules/isForCurrentUser';
+import {getWatchHistoryRequest, type ReadWatchHistoryEntry} from '../state/watchHistoryRequests';
+
+const FIRST_PAGE_SIZE = 30;
+const PAGE_SIZE = 10;
+
+/** A page of the watched series, newest first. Their records follow by themselves. */
+export const getWatchHistory = createRequest(
+  getWatchHistoryRequest,
+  async ({userId, lastVisible}, {dispatch}) => {
+    const page = await FirestoreService.getDocumentsWithPagination<ReadWatchHistoryEntry>(
+      {collectionName: 'continueWatching', docId: userId, subcollectionName: 'series'},
+      lastVisible ? PAGE_SIZE : FIRST_PAGE_SIZE,
+      lastVisible,
+      {fieldPath: 'updatedAt', directionStr: 'desc'},
+    );
+    if (page.data.length) void dispatch(getSeriesByIdsList({seriesIds: page.data.map(({id}) => id)}));
+    return {...page, isLoadMore: Boolean(lastVisible)};
+  },
+  {errorId: ErrorIds.watchHistoryFetchWatchHistoryFailed, condition: isForCurrentUser},
+);
