@@ -118,7 +118,7 @@ export function loadOstravineBinding() {
   let storedUserId = quietly(() => store?.getString(COLLECTOR_USER));
   let currentUserId = storedUserId;
 
-  /** The user is stored with the state that belongs to him. */
+  /** Stored together with the state that belongs to this user. */
   function storeCurrentUser() {
     if (currentUserId === storedUserId) return;
     quietly(() => {
