@@ -40,18 +40,21 @@ type BatchLevel<Data> = {
   isMerge?: boolean;
 };
 
+/** Without what is unknown: the document keeps it. */
+type SeriesWrite = Pick<WatchHistoryRecord, 'updatedAt' | 'currentEpisode'> & Partial<WatchHistoryRecord>;
+
 type EpisodeWrite = Partial<WatchHistoryEpisode> &
   Pick<WatchHistoryEpisode, 'time' | 'finished' | 'updatedAt'>;
 
 export const actionWatchHistoryRequest = defineRequest<
   {
     mainCollection: BatchLevel<never>;
-    subCollection: BatchLevel<WatchHistoryRecord>;
+    subCollection: BatchLevel<SeriesWrite>;
     nestedCollection: BatchLevel<EpisodeWrite>;
     finishedEpisodePosition?: number;
   },
   {
-    series: {data?: WatchHistoryRecord; docId: string; isUpdate?: boolean; isDelete?: boolean};
+    series: {data?: SeriesWrite; docId: string; isUpdate?: boolean; isDelete?: boolean};
     episode: {
       data?: EpisodeWrite & Pick<WatchHistoryEpisode, 'videoId' | 'chapterId'>;
       isUpdate?: boolean;

@@ -1,0 +1,21 @@
+import {useEffect} from 'react';
+
+import {getMainScreenCacheKey} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
+import {useAppSelector, useAppStore} from '#/core/store/hooks';
+
+import {selectorSeriesContentKey} from '../state/seriesSelectors';
+import {clearSeriesById, setSeriesContentKey} from '../state/seriesSlice';
+
+/** Gives up the cached series of an earlier start when their documents have changed since. */
+export function useSeriesCacheInvalidation() {
+  const store = useAppStore();
+  const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
+
+  useEffect(() => {
+    const key = getMainScreenCacheKey();
+    if (!isConfigured || !key || key === selectorSeriesContentKey(store.getState())) return;
+    store.dispatch(clearSeriesById());
+    store.dispatch(setSeriesContentKey(key));
+  }, [isConfigured, store]);
+}
