@@ -3,3 +3,4 @@ export {default as common} from './en/common.json';
 export {default as shell} from './en/shell.json';
 export {default as ui} from './en/ui.json';
 export {default as tabs} from './en/tabs.json';
+export {default as playback} from './en/playback.json';

@@ -6,6 +6,7 @@ import {selectorLanguage} from '#/core/state/languageSelectors';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 
 import {type ModalHandle, type RegisteredModal} from './RegisteredModal';
+import {registerModal} from './registeredModals';
 import {useHasBeen} from './useHasBeen';
 
 type Props = {config: RegisteredModal; modalProps?: object};
@@ -17,6 +18,7 @@ export function ModalRendererInner({config: {name, component: Modal}, modalProps
   const data = useAppSelector(selectorModalData(name));
   const language = useAppSelector(selectorLanguage);
   const handle = useRef<ModalHandle>(null);
+  useEffect(() => registerModal(name), [name]);
   if (!useHasBeen(isVisible)) return null;
   return (
     <Suspense fallback={null}>

@@ -20,6 +20,8 @@ export type PlayerRouteParams = {
   /** Replaces `place` in "series_open". */
   seriesOpenPlace?: string;
   type?: string;
+  /** Where the opened episode starts, in seconds, when the viewer has no history of the series. */
+  startPositionSec?: number;
   startType?: string;
   fromOnboardingOrDeepLink?: boolean;
   fromAttributionLink?: boolean;

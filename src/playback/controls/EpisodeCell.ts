@@ -21,8 +21,8 @@ export type EpisodeCell = {
   route: PlayerRouteParams;
   /** "contain" shows the whole picture, anything else fills the cell. */
   resizeMode?: string;
+  /** One for all cells of a screen. */
   resizeResumeRef?: ResizeResumeSlot;
-  isResizeRemount?: boolean;
   /** Leaves the player out of the landscape format. */
   onHorizontalLeave?: () => void;
 };

@@ -8,8 +8,7 @@ export type PlayerControlsState = {
   isTapNeeded: boolean;
   showControls: boolean;
   showPoster: boolean;
-  /** The poster after the episode's end: that of the next one. */
-  endPosterUrl: string;
+  /** The one to draw: after the episode's end that of the next one. */
   posterUrl: string;
   /** The cue to draw; empty between cues. */
   subtitle: string;

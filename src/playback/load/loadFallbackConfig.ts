@@ -1,0 +1,31 @@
+import {type PlayerLoadFallbackConfig} from '#/analytics/remoteConfig/configRecords';
+import {getPlayerLoadFallbackConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
+import {getServerClockNow} from '#/core/clock/serverClock';
+import {selectorServerTimeFetchedAt, selectorServerTimeStamp} from '#/core/state/rewardsSelectors';
+import {type RootState} from '#/core/store/RootState';
+
+import {selectorByteCdnPenaltyUntil} from '../state/playerSelectors';
+import {isByteCdnAvoided} from './loadPolicy';
+
+const OFF: PlayerLoadFallbackConfig = {
+  enabled: false,
+  awsFallback: false,
+  penaltyMinutes: 0,
+  openTimeoutSeconds: Infinity,
+};
+
+/** Everything is off until remote configuration is there. */
+export const getLoadFallbackConfig = (state: RootState) =>
+  selectorIsRemoteConfigInit(state) ? getPlayerLoadFallbackConfig() : OFF;
+
+export const getServerNow = (state: RootState) =>
+  getServerClockNow(selectorServerTimeStamp(state), selectorServerTimeFetchedAt(state));
+
+/** The vendor's copy of the series failed lately: the plain one plays meanwhile. */
+export function isSeriesByteCdnAvoided(state: RootState, seriesId: string) {
+  const until = selectorByteCdnPenaltyUntil(state, seriesId);
+  if (until === undefined) return false;
+  const {enabled, awsFallback} = getLoadFallbackConfig(state);
+  return enabled && awsFallback && isByteCdnAvoided(until, getServerNow(state));
+}

@@ -1,0 +1,21 @@
+import {selectorCountTrailers} from '#/catalogue/state/seriesSelectors';
+import {type RootState} from '#/core/store/RootState';
+import {getHistoryResumeTimeSec} from '#/downloads/sources/getHistoryResumeTimeSec';
+import {selectorWatchHistoryById} from '#/library/state/watchHistorySelectors';
+
+import {type EpisodeCell} from '../controls/EpisodeCell';
+import {getOpeningIndex} from './getOpeningIndex';
+
+/** Where an episode starts, in seconds. */
+export function findStartPosition(state: RootState, cell: EpisodeCell) {
+  const {video, index, isLast, series, route, resizeResumeRef} = cell;
+  const kept = resizeResumeRef?.current;
+  if (kept?.chapterId === video.chapterId) return kept.position;
+
+  const watchHistory = selectorWatchHistoryById(state, series.videoId);
+  const countTrailers = selectorCountTrailers(state);
+  if (watchHistory?.updatedAt)
+    return getHistoryResumeTimeSec({watchHistory, episodeIndex: index, countTrailers, isLast}) ?? 0;
+  const isOpened = index === getOpeningIndex(route.order ?? 0, countTrailers);
+  return (isOpened && route.startPositionSec) || 0;
+}
