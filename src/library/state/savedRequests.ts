@@ -21,6 +21,12 @@ export const getSavedSeriesIdsRequest = defineRequest<
   }
 >('saved/fetchSavedSeriesIds', 'user');
 
+/** Null: the series isn't saved. */
+export const getSavedSeriesByIdRequest = defineRequest<UserId & {id: string}, SavedSeriesEntry | null>(
+  'saved/fetchSavedSeriesById',
+  'user',
+);
+
 export const getLikedSeriesIdsRequest = defineRequest<UserId, {ids: LikedSeriesEntry[]}>(
   'saved/fetchLikedSeriesIds',
   'user',

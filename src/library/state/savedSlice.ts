@@ -11,6 +11,7 @@ import {
   batchDeleteSavedSeriesRequest,
   getLikedSeriesIdsRequest,
   getMostLikedSeriesRequest,
+  getSavedSeriesByIdRequest,
   getSavedSeriesIdsRequest,
   SAVED_PAGE_SIZE,
 } from './savedRequests';
@@ -162,6 +163,11 @@ export const {
           state.totalPages = totalPages;
         }
         if (currentSize < SAVED_PAGE_SIZE) state.totalCount = state.currentSize;
+      })
+      // It lies beyond the pages read, and comes again with its own.
+      .addCase(getSavedSeriesByIdRequest.fulfilled, (state, {payload}) => {
+        if (payload && !state.savedSeriesIds.some(({id}) => id === payload.id))
+          state.savedSeriesIds.push(payload);
       })
       .addCase(getLikedSeriesIdsRequest.fulfilled, (state, {payload}) => {
         state.likedSeriesIds = payload.ids;

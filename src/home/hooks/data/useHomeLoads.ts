@@ -1,0 +1,45 @@
+import {useEffect, useRef} from 'react';
+
+import {runWithRetries} from '#/catalogue/requests/runWithRetries';
+import {selectorLanguage} from '#/core/state/languageSelectors';
+import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+
+import {getComingSoonSeries} from '../../requests/getComingSoonSeries';
+import {getGoldExclusiveSeries} from '../../requests/getGoldExclusiveSeries';
+import {selectorHomeScreenUpdatedAt} from '../../state/mainScreenSelectors';
+import {useAiMainScreenSeries} from './useAiMainScreenSeries';
+import {useFetchHomeScreen} from './useFetchHomeScreen';
+import {useSectionItemsRequest} from './useSectionItemsRequest';
+
+const HERO_SIZE = 30;
+const ROW_SIZE = 20;
+
+/** All that Home shows and other screens take from it; for the Home tab, as long as it is there. */
+export function useHomeLoads() {
+  useFetchHomeScreen();
+  useHomeLists();
+  useAiMainScreenSeries();
+  // Badges, search hints, the ranking and the session's shuffle need them before their rows come into view.
+  useSectionItemsRequest('banner', HERO_SIZE);
+  useSectionItemsRequest('trending', ROW_SIZE);
+  useSectionItemsRequest('new', ROW_SIZE);
+  useSectionItemsRequest('top_chart', ROW_SIZE);
+}
+
+/** They are read again with each home document. */
+function useHomeLists() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const updatedAt = useAppSelector(selectorHomeScreenUpdatedAt);
+  const lastUpdatedAt = useRef(updatedAt);
+
+  useEffect(() => {
+    if (updatedAt === lastUpdatedAt.current) return;
+    lastUpdatedAt.current = updatedAt;
+    const isWanted = (state: RootState) => selectorHomeScreenUpdatedAt(state) === updatedAt;
+    const language = selectorLanguage(store.getState());
+    void dispatch(runWithRetries(() => getComingSoonSeries({language}), isWanted));
+    void dispatch(runWithRetries(() => getGoldExclusiveSeries({language}), isWanted));
+  }, [dispatch, store, updatedAt]);
+}

@@ -1,0 +1,28 @@
+import {selectorTagsWasRequestedOnOnboarding} from '#/app/state/appSelectors';
+import {setTagsWasRequestedOnOnboarding} from '#/app/state/appSlice';
+import {getAllTags} from '#/catalogue/requests/getAllTags';
+import {selectorAllTags} from '#/catalogue/state/tagsSelectors';
+import {selectorLanguage} from '#/core/state/languageSelectors';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+
+import {clearExclusiveSeries} from '../state/mainScreenSlice';
+import {getMainScreen} from './getMainScreen';
+import {getNewSeries} from './getNewSeries';
+import {getNewSeriesIds} from './getNewSeriesIds';
+import {getWeeklyTopChartSeries} from './getTopChartSeries';
+
+/** Loads a home document with the lists that hang on it. Tells whether the document came. */
+export const loadHomeScreen =
+  (mainScreenId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(clearExclusiveSeries());
+    const loading = dispatch(getMainScreen(mainScreenId));
+    void dispatch(getNewSeries({language: selectorLanguage(getState())}));
+    if (!selectorTagsWasRequestedOnOnboarding(getState()) || !selectorAllTags(getState()).length)
+      void dispatch(getAllTags());
+    dispatch(setTagsWasRequestedOnOnboarding(false));
+
+    if (!getMainScreen.fulfilled.match(await loading)) return false;
+    void dispatch(getWeeklyTopChartSeries());
+    void dispatch(getNewSeriesIds());
+    return true;
+  };

@@ -1,0 +1,16 @@
+import {createSelector} from '@reduxjs/toolkit';
+
+import {selectorUnopenedExclusiveContinuationId} from '#/catalogue/state/exclusiveTeaserSelectors';
+import {useAppSelector} from '#/core/store/hooks';
+
+import {selectorWatchHistoryIds} from '../state/watchHistorySelectors';
+
+const selectIds = createSelector(
+  selectorWatchHistoryIds,
+  selectorUnopenedExclusiveContinuationId,
+  (ids, continuationId) =>
+    continuationId ? [continuationId, ...ids.filter(id => id !== continuationId)] : ids,
+);
+
+/** The series to go on with. New episodes of a finished one lead. */
+export const useContinueWatchingIds = () => useAppSelector(selectIds);

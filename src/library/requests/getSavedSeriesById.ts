@@ -1,0 +1,22 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {type SavedSeriesEntry} from '#/core/records/SavedSeriesEntry';
+import {createRequest} from '#/core/store/createRequest';
+
+import {getSavedSeriesByIdRequest} from '../state/savedRequests';
+import {selectorIsSeriesSaved} from '../state/savedSelectors';
+
+/** For a series that is opened: whether it is saved may stand on a page that wasn't read yet. */
+export const getSavedSeriesById = createRequest(
+  getSavedSeriesByIdRequest,
+  ({userId, id}) =>
+    FirestoreService.getInnerDocumentById<SavedSeriesEntry>('users', userId, 'savedSeries', id),
+  {
+    errorId: ErrorIds.savedFetchSavedSeriesIdsFailed,
+    condition({id}, state) {
+      const {currentSize, totalCount} = state.Saved;
+      const isAllRead = totalCount !== null && currentSize >= totalCount;
+      return !isAllRead && !selectorIsSeriesSaved(state, id);
+    },
+  },
+);
