@@ -40,6 +40,8 @@ type Events = {
   onFrame(): void;
   onPlaybackState(state: PlaybackState): void;
   onEnd(): void;
+  /** Only the viewer can start another try. */
+  onGivenUp(): void;
 };
 
 /** What of the settings a running player was made for. */
@@ -76,7 +78,7 @@ export class EpisodeLoader {
     readonly services: PlayerServices,
     facts: EpisodeFacts,
     readonly controls: ControlsStore,
-    private readonly events: Events,
+    readonly events: Events,
   ) {
     this.facts = facts;
     this.recovery = new LoadRecovery(createRecoveryHost(this));

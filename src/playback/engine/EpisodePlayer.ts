@@ -58,6 +58,7 @@ export class EpisodePlayer implements PlayerCommands {
       onFrame: () => reportFirstFrame(services.store),
       onPlaybackState: state => this.followEngine(state),
       onEnd: () => this.finish(),
+      onGivenUp: () => this.follow(),
     });
   }
 

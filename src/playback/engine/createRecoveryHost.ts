@@ -39,7 +39,9 @@ export function createRecoveryHost(loader: EpisodeLoader): RecoveryHost {
     },
     show(shown) {
       loader.controls.show(shown);
-      if (shown.loadError) logLoadErrorShown(shown.loadError, getLoadContext(loader));
+      if (!shown.loadError) return;
+      logLoadErrorShown(shown.loadError, getLoadContext(loader));
+      loader.events.onGivenUp();
     },
     reportFailure({message, code}, {type}, outcome) {
       const {episode, facts} = loader;
