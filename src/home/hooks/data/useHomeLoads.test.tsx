@@ -1,0 +1,179 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {Provider} from 'react-redux';
+
+import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
+import {setIsNetworkAvailable, setRemoteConfigInit} from '#/app/state/appSlice';
+import {createAppStore} from '#/app/shell/store/createAppStore';
+import {ELanguage} from '#/core/constants/enumerations/ELanguage';
+import {ONE_DAY_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {setLanguage, setOnboardingLanguageFinished} from '#/core/state/languageSlice';
+import {type RootState} from '#/core/store/RootState';
+
+import {useHomeLoads} from './useHomeLoads';
+import {useHomePages} from './useHomePages';
+import {useExclusiveSeriesPages} from './useLikesPages';
+
+// The demo catalogue loads with the first document.
+jest.setTimeout(30 * ONE_SECOND_IN_MS);
+
+const {analytics, appState, clock, documents, network} = localServices;
+const Stack = createNativeStackNavigator();
+
+let unmount = () => {};
+
+/** Home with what it asked for: the sections and headers, in order. */
+async function openHome(useData: () => (() => void) | void = useHomeLoads) {
+  const HomeTab = () => <Text onPress={useData() ?? undefined}>More</Text>;
+  const {store} = createAppStore();
+  await initRemoteConfigWithDefaults();
+  const asked: string[] = [];
+  let last = store.getState().MainScreen.sectionItems;
+  store.subscribe(() => {
+    const {sectionItems} = store.getState().MainScreen;
+    for (const [id, section] of Object.entries(sectionItems))
+      if (section?.isLoading && !last[id]?.isLoading) asked.push(id);
+    last = sectionItems;
+  });
+  store.dispatch(setLanguage(ELanguage.English));
+  store.dispatch(setOnboardingLanguageFinished(true));
+  store.dispatch(setRemoteConfigInit(true));
+  ({unmount} = render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="HOME" component={HomeTab} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  ));
+  const until = (isReached: (state: RootState['MainScreen']) => boolean) =>
+    waitFor(() => expect(isReached(store.getState().MainScreen)).toBe(true), {
+      timeout: 20 * ONE_SECOND_IN_MS,
+    });
+  return {store, asked, until, home: () => store.getState().MainScreen};
+}
+
+const homeLoads = () => analytics.events().filter(({name}) => name === 'home_screen_loaded').length;
+const isFilled = ({sectionItems, comingSoonSeries, goldExclusiveSeries}: RootState['MainScreen']) =>
+  ['banner', 'trending', 'new', 'top_chart'].every(id => sectionItems[id]?.data?.length) &&
+  comingSoonSeries.length > 0 &&
+  goldExclusiveSeries.length > 0;
+
+beforeEach(() => {
+  localServices.reinstall();
+  analytics.clear();
+});
+afterEach(() => {
+  unmount();
+  documents.failReads(null);
+  network.setOnline(true);
+  appState.set('active');
+});
+
+test('a first start loads the document, its lists and the sections that others need, each once', async () => {
+  const {asked, until, home} = await openHome();
+  await until(isFilled);
+  expect(home()).toMatchObject({mainScreenId: 'en', lang: 'en', sectionsDataPage: 0});
+  expect(home().sectionsData).toHaveLength(10);
+  expect(asked.sort()).toEqual(['banner', 'new', 'top_chart', 'trending']);
+  expect(homeLoads()).toBe(1);
+});
+
+test('a language chosen while Home loads wins, and nothing of the other one stays', async () => {
+  const {store, until, home} = await openHome();
+  const stop = store.subscribe(() => {
+    if (!home().isLoading) return;
+    stop();
+    store.dispatch(setLanguage(ELanguage.German));
+  });
+  await until(state => state.lang === 'de' && isFilled(state));
+  expect(homeLoads()).toBe(2);
+  const [card] = home().sectionItems.trending!.data!;
+  const german = await documents.get(`mainScreen/de/sectionsData/trending/data/${card!.videoId}`);
+  expect(card!.name).toBe(german?.name);
+  const [announced] = home().comingSoonSeries;
+  expect(announced!.name).toBe(announced!.localization?.de?.name);
+});
+
+test('what fails is asked for after growing waits, and at once when the network returns', async () => {
+  documents.failReads('permission-denied', 'mainScreen/en');
+  const {store, until, home} = await openHome();
+  let loads = 0;
+  let wasLoading = home().isLoading;
+  store.subscribe(() => {
+    if (home().isLoading && !wasLoading) loads += 1;
+    wasLoading = home().isLoading;
+  });
+  const advance = (ms: number) => act(() => clock.advance(ms));
+  await advance(0);
+  for (const [index, seconds] of [2, 4, 8].entries()) {
+    await waitFor(() => expect(home().isLoading).toBe(false));
+    await advance(seconds * ONE_SECOND_IN_MS - 200);
+    expect(loads).toBe(index + 1);
+    await advance(200);
+    expect(loads).toBe(index + 2);
+  }
+  await waitFor(() => expect(home().isLoading).toBe(false));
+  documents.failReads(null);
+  act(() => void store.dispatch(setIsNetworkAvailable(false)));
+  await advance(60 * ONE_SECOND_IN_MS);
+  expect(loads).toBe(4);
+  act(() => void store.dispatch(setIsNetworkAvailable(true)));
+  await until(isFilled);
+  expect(loads).toBe(5);
+});
+
+test('a new day loads Home again when the viewer comes back, not before', async () => {
+  const {until, home} = await openHome();
+  await until(isFilled);
+  await act(() => clock.advance(ONE_DAY_IN_MS));
+  expect(homeLoads()).toBe(1);
+  act(() => appState.set('background'));
+  act(() => appState.set('active'));
+  expect(home().sectionsData).toHaveLength(10);
+  await waitFor(() => expect(homeLoads()).toBe(2));
+  await until(isFilled);
+});
+
+test('series liked equally often each come once, and a list that shrank ends', async () => {
+  const ids = Array.from({length: 50}, (_, index) => `tied${String(index).padStart(2, '0')}`);
+  const tied = {isExclusive: true, isRemoveContentApp: false, status: 'prod', likes: 9_000_000, name: 'Tied'};
+  for (const id of ids) await documents.set(`series/${id}`, {...tied, videoId: id});
+  const {until, home} = await openHome(useExclusiveSeriesPages);
+  await until(({exclusiveSeries}) => exclusiveSeries?.data.length === 15);
+  fireEvent.press(screen.getByText('More'));
+  await until(({exclusiveSeries}) => exclusiveSeries?.data.length === 45);
+  const {totalCount, data} = home().exclusiveSeries!;
+  expect(data.map(({videoId}) => videoId).sort()).toEqual(data.map(({videoId}) => videoId).reverse());
+
+  for (const [id, fields] of await documents.list('series'))
+    if (fields?.isExclusive) await documents.set(`series/${id}`, null);
+  fireEvent.press(screen.getByText('More'));
+  await until(({exclusiveSeries}) => exclusiveSeries!.totalCount === 45);
+  expect(totalCount).toBeGreaterThanOrEqual(50);
+  await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
+  expect(home().exclusiveSeriesLoading).toBe(false);
+  await documents.reset();
+});
+
+test('scrolling brings all sections first, then the cards of the last one', async () => {
+  const {until, home} = await openHome(() => {
+    useHomeLoads();
+    return useHomePages();
+  });
+  await until(isFilled);
+  for (const headers of [20, home().sectionsTotalCount]) {
+    fireEvent.press(screen.getByText('More'));
+    await until(({sectionsData}) => sectionsData.length === headers);
+  }
+  for (const read of [8, 16, 30, 50, 60]) {
+    await until(({sectionItems}) => sectionItems.more?.currentSize === read);
+    fireEvent.press(screen.getByText('More'));
+  }
+  const cards = home().sectionItems.more!.data!;
+  expect(new Set(cards.map(({videoId}) => videoId)).size).toBe(cards.length);
+  expect(cards).toHaveLength(home().sectionItems.more!.totalCount! - 2);
+});
