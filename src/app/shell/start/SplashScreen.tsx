@@ -6,6 +6,7 @@ import {useAppLocalization} from '#/core/services/languages/useAppLocalization';
 import {useAppPermissions} from '#/core/services/permissions/useAppPermissions';
 import {useNetworkFlag} from '#/downloads/connectivity/useNetworkFlag';
 import {useAuthCreateUser} from '#/identity/startup/useAuthCreateUser';
+import {useInitBytePlus} from '#/playback/start/useInitBytePlus';
 
 import {useAppStartRequests} from './useAppStartRequests';
 import {useForegroundReports} from './useForegroundReports';
@@ -21,6 +22,7 @@ const refetchVisibleSeries = () => undefined;
  */
 export function SplashScreen({state}: {state: 'visible' | 'hiding'}) {
   useNetworkFlag();
+  useInitBytePlus();
   useAuthCreateUser();
   useAppStartRequests();
   useSessionCounter();
