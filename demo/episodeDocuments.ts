@@ -8,11 +8,10 @@ type Episode = Record<string, unknown>;
 const LABELLED_EPISODES = 3;
 const MOVIE_CLIPS = ['mountain_road', 'night_bridge', 'dune_sea'];
 
-/** Clips are kept in two sizes; the labelled series has a file for each quality. */
+/** Most clips are kept in one size; the labelled series has a file for each quality. */
 function videos(clip: string) {
-  const small = mediaAddress(`clips/${clip}_540p`);
-  const large = mediaAddress(`clips/${clip}_720p`);
-  return {'1080p': large, '720p': large, '540p': small, '480p': small};
+  const address = mediaAddress(`clips/${clip}`);
+  return {'1080p': address, '720p': address, '540p': address, '480p': address};
 }
 
 const labelledVideos = (name: string) =>

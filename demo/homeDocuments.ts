@@ -38,7 +38,7 @@ function heroCard(fields: Record<string, unknown>, series: SeriesRow, index: num
     position: 1,
     startTime: 0,
     ...(index !== 5 && {endTime: 9}),
-    videoUrl: index === 10 ? lostAddress('hero.mp4') : mediaAddress(`clips/${clip.name}_720p`),
+    videoUrl: index === 10 ? lostAddress('hero.mp4') : mediaAddress(`clips/${clip.name}`),
   };
   const {coverBlurHash, ...rest} = fields;
   return {...rest, ...(index !== 7 && {coverBlurHash}), episodeParts: [part]};
@@ -134,9 +134,9 @@ export function previewDocuments(): Documents {
     uploadedAt,
     endTime: 9,
     byteVideoUrls: {
-      '1080p': mediaAddress(`clips/${clip}_720p`),
-      '720p': mediaAddress(`clips/${clip}_720p`),
-      '540p': mediaAddress(`clips/${clip}_540p`),
+      '1080p': mediaAddress(`clips/${clip}`),
+      '720p': mediaAddress(`clips/${clip}`),
+      '540p': mediaAddress(`clips/${clip}`),
     },
   });
   const {byteVideoUrls, ...large} = creative('night_drive', 1);

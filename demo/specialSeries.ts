@@ -9,7 +9,7 @@ export const special = {
   labelled: 'midnight_on_orchard_street',
   alternative: 'five_years_one_signature',
   /** Audio in English, German, French and Japanese; subtitles in Hebrew, English and French. */
-  manyLanguages: 'salt_and_gunpowder',
+  manyLanguages: 'the_widow_wears_red',
   /** Each of its first episodes fails or plays in its own way. */
   troubled: 'thunder_over_cape_mercy',
   noTrailer: 'seat_14c',

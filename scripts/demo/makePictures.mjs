@@ -18,7 +18,11 @@ const chosen = read('../../demo/data/series.json').filter(
 
 /** The most prominent series also have posters in German. */
 const TRANSLATED = 16;
-const prominent = new Set(read('../../demo/data/series.json').slice(0, TRANSLATED).map(({id}) => id));
+const prominent = new Set(
+  read('../../demo/data/series.json')
+    .slice(0, TRANSLATED)
+    .map(({id}) => id),
+);
 
 const studio = await openStudio({width: 800, height: 600});
 for (const series of chosen) {
@@ -27,8 +31,10 @@ for (const series of chosen) {
     ([row, direction, translated]) => window.studio.series(row, direction, translated),
     [series, directions[series.id], translations],
   );
-  for (const folder of ['posters', 'clear', 'squares', 'logos']) save(`${folder}/${series.id}`, pictures[folder]);
-  for (const [language, picture] of Object.entries(pictures.translated)) save(`posters/${series.id}_${language}`, picture);
+  for (const folder of ['posters', 'clear', 'squares', 'logos'])
+    save(`${folder}/${series.id}`, pictures[folder]);
+  for (const [language, picture] of Object.entries(pictures.translated))
+    save(`posters/${series.id}_${language}`, picture);
   console.log(series.id);
 }
 if (names.length === 0 && (!parts || part === 1))

@@ -2,16 +2,48 @@
 const RATE = 44100;
 
 const chords = {
-  tender: [[57, 60, 64, 67], [53, 57, 60, 64], [48, 55, 60, 64], [55, 59, 62, 67]],
-  dark: [[50, 53, 57, 62], [46, 50, 53, 58], [43, 50, 55, 58], [45, 49, 52, 57]],
-  bright: [[60, 64, 67, 71], [57, 60, 64, 67], [53, 57, 60, 65], [55, 59, 62, 67]],
-  tense: [[45, 48, 52, 57], [45, 50, 53, 57], [44, 47, 52, 56], [45, 48, 52, 60]],
+  tender: [
+    [57, 60, 64, 67],
+    [53, 57, 60, 64],
+    [48, 55, 60, 64],
+    [55, 59, 62, 67],
+  ],
+  dark: [
+    [50, 53, 57, 62],
+    [46, 50, 53, 58],
+    [43, 50, 55, 58],
+    [45, 49, 52, 57],
+  ],
+  bright: [
+    [60, 64, 67, 71],
+    [57, 60, 64, 67],
+    [53, 57, 60, 65],
+    [55, 59, 62, 67],
+  ],
+  tense: [
+    [45, 48, 52, 57],
+    [45, 50, 53, 57],
+    [44, 47, 52, 56],
+    [45, 48, 52, 60],
+  ],
 };
 const moods = {
-  rain_city: ['tense', 'rain'], ballroom: ['tender', ''], wolf_moon: ['dark', 'wind'], harbour_dawn: ['tender', 'waves'],
-  night_drive: ['tense', 'rain'], castle_storm: ['dark', 'rain'], train_window: ['tender', 'wind'], rooftop: ['dark', 'wind'],
-  candle_chapel: ['dark', ''], golden_field: ['bright', 'wind'], casino_lights: ['tense', ''], winter_cabin: ['bright', 'wind'],
-  opera_fire: ['tense', 'waves'], night_garden: ['tender', ''], mountain_road: ['bright', 'wind'], night_bridge: ['dark', 'rain'],
+  rain_city: ['tense', 'rain'],
+  ballroom: ['tender', ''],
+  wolf_moon: ['dark', 'wind'],
+  harbour_dawn: ['tender', 'waves'],
+  night_drive: ['tense', 'rain'],
+  castle_storm: ['dark', 'rain'],
+  train_window: ['tender', 'wind'],
+  rooftop: ['dark', 'wind'],
+  candle_chapel: ['dark', ''],
+  golden_field: ['bright', 'wind'],
+  casino_lights: ['tense', ''],
+  winter_cabin: ['bright', 'wind'],
+  opera_fire: ['tense', 'waves'],
+  night_garden: ['tender', ''],
+  mountain_road: ['bright', 'wind'],
+  night_bridge: ['dark', 'rain'],
   dune_sea: ['tense', 'wind'],
 };
 
@@ -32,24 +64,41 @@ export function compose(name, seconds) {
     const count = Math.min(length - first, Math.round(duration * RATE));
     for (let i = 0; i < count; i++) {
       const t = i / RATE;
-      const shape = attack > 0 ? Math.min(1, t / attack) * Math.min(1, (duration - t) / attack) : Math.exp(-t * 3.2);
+      const shape =
+        attack > 0 ? Math.min(1, t / attack) * Math.min(1, (duration - t) / attack) : Math.exp(-t * 3.2);
       let value = 0;
-      partials.forEach((share, k) => (value += share * Math.sin(2 * Math.PI * pitch * (k + 1) * (1 + k * 0.0006) * t)));
+      partials.forEach(
+        (share, k) => (value += share * Math.sin(2 * Math.PI * pitch * (k + 1) * (1 + k * 0.0006) * t)),
+      );
       left[first + i] += value * shape * volume * (1 - pan);
       right[first + i] += value * shape * volume * pan;
     }
   };
 
   chords[mood].forEach((notes, index) => {
-    notes.forEach((note, voice) => tone(note, index * bar, bar * 1.15, 0.055, 0.3 + voice * 0.13, bar * 0.3, [1, 0.35, 0.16, 0.06]));
+    notes.forEach((note, voice) =>
+      tone(note, index * bar, bar * 1.15, 0.055, 0.3 + voice * 0.13, bar * 0.3, [1, 0.35, 0.16, 0.06]),
+    );
     tone(notes[0] - 12, index * bar, bar, 0.11, 0.5, 0.2, [1, 0.3]);
     for (let step = 0; step < 6; step++)
       if (random() < 0.75)
-        tone(notes[Math.floor(random() * 4)] + 12, index * bar + (step * bar) / 6, 1.4, 0.09, 0.25 + random() * 0.5, 0, [1, 0.5, 0.22, 0.1]);
+        tone(
+          notes[Math.floor(random() * 4)] + 12,
+          index * bar + (step * bar) / 6,
+          1.4,
+          0.09,
+          0.25 + random() * 0.5,
+          0,
+          [1, 0.5, 0.22, 0.1],
+        );
   });
 
   // Echoes turn the dry tones into a room.
-  for (const [delay, share] of [[0.19, 0.32], [0.31, 0.26], [0.47, 0.2]]) {
+  for (const [delay, share] of [
+    [0.19, 0.32],
+    [0.31, 0.26],
+    [0.47, 0.2],
+  ]) {
     const shift = Math.round(delay * RATE);
     for (let i = shift; i < length; i++) {
       left[i] += right[i - shift] * share;
@@ -82,7 +131,10 @@ export function compose(name, seconds) {
   wav.writeUInt32LE(length * 4, 40);
   for (let i = 0; i < length; i++) {
     const fade = Math.min(1, i / (RATE * 0.3), (length - i) / (RATE * 0.6));
-    for (const [side, at] of [[left, 0], [right, 2]])
+    for (const [side, at] of [
+      [left, 0],
+      [right, 2],
+    ])
       wav.writeInt16LE(Math.round(Math.tanh(side[i] * 1.5) * fade * 30000), 44 + i * 4 + at);
   }
   return wav;

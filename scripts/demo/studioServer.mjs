@@ -35,7 +35,13 @@ function readTarget(name) {
   const index = targetNames.indexOf(`data/targets/${name}.target`);
   if (index < 0) return undefined;
   const bytes = Buffer.alloc(TARGET_BYTES);
-  readSync(openSync(`${people}public/data/targets/targets.bin`), bytes, 0, TARGET_BYTES, index * TARGET_BYTES);
+  readSync(
+    openSync(`${people}public/data/targets/targets.bin`),
+    bytes,
+    0,
+    TARGET_BYTES,
+    index * TARGET_BYTES,
+  );
   return bytes;
 }
 

@@ -13,6 +13,12 @@ for (const file of readdirSync(posters).filter(name => /^\w+\.webp$/.test(name))
     .ensureAlpha()
     .raw()
     .toBuffer({resolveWithObject: true});
-  hashes[`posters/${file.slice(0, -'.webp'.length)}`] = encode(new Uint8ClampedArray(data), info.width, info.height, 4, 5);
+  hashes[`posters/${file.slice(0, -'.webp'.length)}`] = encode(
+    new Uint8ClampedArray(data),
+    info.width,
+    info.height,
+    4,
+    5,
+  );
 }
 writeFileSync(new URL('../../data/blurHashes.json', posters), `${JSON.stringify(hashes, null, 1)}\n`);

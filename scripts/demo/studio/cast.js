@@ -37,23 +37,91 @@ const gentleman = (skin, hair, eyes, shapes = {}, more = {}) => ({
 
 export const cast = {
   mara_lindvall: woman(fair, {name: 'bob02', color: '#ead3a0'}, 'lightblue', {'head/head-oval': 0.6}),
-  ines_calloway: woman(light, {name: 'long01', color: '#7a4a30'}, 'green', {'head/head-oval': 0.4, 'nose/nose-point-up': 0.5}),
-  saoirse_venn: woman(fair, {name: 'long01', color: '#b04a1c'}, 'bluegreen', {'head/head-invertedtriangular': 0.5}),
-  lucia_ferrandi: woman(light, {name: 'long01', color: '#2c1c18'}, 'brown', {'head/head-diamond': 0.5, 'nose/nose-hump-morehump': 0.2}),
-  vesna_ilicova: woman(light, {name: 'junglebookhair', color: '#1a1418'}, 'grey', {'head/head-rectangular': 0.3, 'cheek/l-cheek-bones-out': 0.5, 'cheek/r-cheek-bones-out': 0.5}),
+  ines_calloway: woman(light, {name: 'long01', color: '#7a4a30'}, 'green', {
+    'head/head-oval': 0.4,
+    'nose/nose-point-up': 0.5,
+  }),
+  saoirse_venn: woman(fair, {name: 'long01', color: '#b04a1c'}, 'bluegreen', {
+    'head/head-invertedtriangular': 0.5,
+  }),
+  lucia_ferrandi: woman(light, {name: 'long01', color: '#2c1c18'}, 'brown', {
+    'head/head-diamond': 0.5,
+    'nose/nose-hump-morehump': 0.2,
+  }),
+  vesna_ilicova: woman(light, {name: 'junglebookhair', color: '#1a1418'}, 'grey', {
+    'head/head-rectangular': 0.3,
+    'cheek/l-cheek-bones-out': 0.5,
+    'cheek/r-cheek-bones-out': 0.5,
+  }),
   greta_holmqvist: woman(fair, {name: 'long01', color: '#e0bd7c'}, 'blue', {'head/head-round': 0.3}),
-  june_ellisande: woman(asian, {name: 'Braid01', color: '#1c1618'}, 'brown', {'head/head-oval': 0.5}, {ancestry: 'asian'}),
-  odette_marchaud: woman(light, {name: 'bob02', color: '#6a3a24'}, 'brownlight', {'head/head-triangular': 0.2}),
-  pilar_quintrell: woman(asian, {name: 'long01', color: '#241a1a'}, 'brown', {'head/head-round': 0.4}, {ancestry: 'asian'}),
-  tamsin_oyelaru: woman(dark, {name: 'afro01', color: '#2c1e18'}, 'brown', {'head/head-oval': 0.3}, {ancestry: 'african'}),
+  june_ellisande: woman(
+    asian,
+    {name: 'Braid01', color: '#1c1618'},
+    'brown',
+    {'head/head-oval': 0.5},
+    {ancestry: 'asian'},
+  ),
+  odette_marchaud: woman(light, {name: 'bob02', color: '#6a3a24'}, 'brownlight', {
+    'head/head-triangular': 0.2,
+  }),
+  pilar_quintrell: woman(
+    asian,
+    {name: 'long01', color: '#241a1a'},
+    'brown',
+    {'head/head-round': 0.4},
+    {ancestry: 'asian'},
+  ),
+  tamsin_oyelaru: woman(
+    dark,
+    {name: 'afro01', color: '#2c1e18'},
+    'brown',
+    {'head/head-oval': 0.3},
+    {ancestry: 'african'},
+  ),
   teo_vargane: gentleman(man, {name: 'short02', color: '#4a3224'}, 'brown', {'head/head-rectangular': 0.4}),
-  dorian_ashgrove: gentleman(fairMan, {name: 'short01', color: '#3a3636'}, 'ice', {'head/head-diamond': 0.4, 'cheek/l-cheek-bones-out': 0.4, 'cheek/r-cheek-bones-out': 0.4}),
-  kaito_brandtner: gentleman(asianMan, {name: 'short01', color: '#1a1616'}, 'brown', {'head/head-oval': 0.4}, {ancestry: 'asian'}),
-  noel_okaforde: gentleman(darkMan, {name: 'short04', color: '#181212'}, 'brown', {'head/head-square': 0.2}, {ancestry: 'african'}),
-  rafael_monteyro: gentleman(man, {name: 'short02', color: '#2c1e18'}, 'brownlight', {'head/head-square': 0.3, 'nose/nose-greek-moregreek': 0.4}, {beard: {name: 'Full_beard', color: '#2c1e18'}}),
-  amir_sandovar: gentleman(man, {name: 'short02', color: '#1e1614'}, 'green', {'head/head-oval': 0.5, 'nose/nose-hump-morehump': 0.3}),
-  tobias_reinholdt: gentleman(fairMan, {name: 'short02', color: '#c99a5c'}, 'blue', {'head/head-rectangular': 0.3}),
-  zavalcourt: gentleman(['middleage_caucasian_male', 'middleage_lightskinned_male_diffuse'], {name: 'short01', color: '#b8b8c0'}, 'grey', {'head/head-age-more': 0.5}),
-  unnamed_extra: gentleman(man, {name: 'short01', color: '#5a3a28'}, 'bluegreen', {'head/head-triangular': 0.3}),
-  caspian_drewett: gentleman(fairMan, {name: 'short03', color: '#a8602c'}, 'deepblue', {'head/head-invertedtriangular': 0.4}),
+  dorian_ashgrove: gentleman(fairMan, {name: 'short01', color: '#3a3636'}, 'ice', {
+    'head/head-diamond': 0.4,
+    'cheek/l-cheek-bones-out': 0.4,
+    'cheek/r-cheek-bones-out': 0.4,
+  }),
+  kaito_brandtner: gentleman(
+    asianMan,
+    {name: 'short01', color: '#1a1616'},
+    'brown',
+    {'head/head-oval': 0.4},
+    {ancestry: 'asian'},
+  ),
+  noel_okaforde: gentleman(
+    darkMan,
+    {name: 'short04', color: '#181212'},
+    'brown',
+    {'head/head-square': 0.2},
+    {ancestry: 'african'},
+  ),
+  rafael_monteyro: gentleman(
+    man,
+    {name: 'short02', color: '#2c1e18'},
+    'brownlight',
+    {'head/head-square': 0.3, 'nose/nose-greek-moregreek': 0.4},
+    {beard: {name: 'Full_beard', color: '#2c1e18'}},
+  ),
+  amir_sandovar: gentleman(man, {name: 'short02', color: '#1e1614'}, 'green', {
+    'head/head-oval': 0.5,
+    'nose/nose-hump-morehump': 0.3,
+  }),
+  tobias_reinholdt: gentleman(fairMan, {name: 'short02', color: '#c99a5c'}, 'blue', {
+    'head/head-rectangular': 0.3,
+  }),
+  zavalcourt: gentleman(
+    ['middleage_caucasian_male', 'middleage_lightskinned_male_diffuse'],
+    {name: 'short01', color: '#b8b8c0'},
+    'grey',
+    {'head/head-age-more': 0.5},
+  ),
+  unnamed_extra: gentleman(man, {name: 'short01', color: '#5a3a28'}, 'bluegreen', {
+    'head/head-triangular': 0.3,
+  }),
+  caspian_drewett: gentleman(fairMan, {name: 'short03', color: '#a8602c'}, 'deepblue', {
+    'head/head-invertedtriangular': 0.4,
+  }),
 };

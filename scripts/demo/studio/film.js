@@ -2,6 +2,7 @@
 import * as THREE from 'three';
 
 import {cast} from './cast.js';
+import {loadFace} from './lettering.js';
 import {alpha, glow, gradient, layer, mix, randomFrom} from './painter.js';
 import {createPerson} from './people.js';
 import {lights, studioRenderer} from './photograph.js';
@@ -14,18 +15,37 @@ const blend = ([from, to = from], t) => from + (to - from) * ease(t);
 const turns = (gaze, nod) => ({head: [nod, gaze / 3, 0], neck02: [0, gaze / 3, 0], neck01: [0, gaze / 3, 0]});
 
 /** A person who moves from one posture to another. */
-async function actor(person, p, random) {
+async function actor(person) {
   const look = cast[person.who];
-  const clothes = outfit(person.wardrobe, look.sex, p, random);
+  // The same clothes in every shot.
+  const random = randomFrom(`${person.who} ${person.wardrobe}`);
+  const colors = Object.values(palettes);
+  const clothes = outfit(person.wardrobe, look.sex, colors[Math.floor(random() * colors.length)], random);
   const [gaze, gazeTo = gaze] = person.gaze ?? [0];
   const [nod, nodTo = nod] = person.nod ?? [0];
   const pose = person.pose ?? 'standing02';
-  const first = await createPerson({...look, clothes, pose, turns: turns(gaze, nod)});
-  const last = await createPerson({...look, clothes, pose: person.poseTo ?? pose, turns: turns(gazeTo, nodTo)});
+  const first = await createPerson({
+    ...look,
+    clothes,
+    pose,
+    turns: turns(gaze, nod),
+    crown: person.wardrobe === 'royal',
+  });
+  const last = await createPerson({
+    ...look,
+    clothes,
+    pose: person.poseTo ?? pose,
+    turns: turns(gazeTo, nodTo),
+    crown: person.wardrobe === 'royal',
+  });
   const parts = first.children.map((part, index) =>
     ['position', 'normal'].map(name => {
       const attribute = part.geometry.attributes[name];
-      return {attribute, from: attribute.array.slice(), to: last.children[index].geometry.attributes[name].array};
+      return {
+        attribute,
+        from: attribute.array.slice(),
+        to: last.children[index].geometry.attributes[name].array,
+      };
     }),
   );
   const isStill = gaze === gazeTo && nod === nodTo && !person.poseTo;
@@ -89,11 +109,12 @@ export async function prepareShot(shot, width, height) {
   const p = palettes[shot.palette];
   const random = randomFrom(JSON.stringify(shot));
   const backdrop = layer(width * 1.25, height * 1.25);
+  await Promise.all([loadFace('monoton'), loadFace('pacifico')]);
   const source = scenery[shot.scene](backdrop, random, p);
   const scene = new THREE.Scene();
   lights(scene, {...lightFrom(p, source, shot.mood)});
   const people = new THREE.Group();
-  for (const person of shot.people ?? []) people.add(await actor({wardrobe: shot.wardrobe, ...person}, p, random));
+  for (const person of shot.people ?? []) people.add(await actor({wardrobe: shot.wardrobe, ...person}));
   scene.add(people);
   const camera = new THREE.PerspectiveCamera(16, width / height, 1, 500);
   const fall = weather(shot.air ?? 'dust', p, width, height);
@@ -109,7 +130,10 @@ export async function prepareShot(shot, width, height) {
     const w = width * 1.12 * zoom;
     const h = height * 1.12 * zoom;
     g.drawImage(backdrop.canvas, (width - w) / 2 - pan * width * 0.06, (height - h) * 0.45, w, h);
-    const flicker = 0.2 + 0.05 * Math.sin(seconds * 7) * Math.sin(seconds * 3.1) + (shot.storm && Math.sin(seconds * 2.3) > 0.93 ? 0.6 * Math.abs(Math.sin(seconds * 40)) : 0);
+    const flicker =
+      0.2 +
+      0.05 * Math.sin(seconds * 7) * Math.sin(seconds * 3.1) +
+      (shot.storm && Math.sin(seconds * 2.3) > 0.93 ? 0.6 * Math.abs(Math.sin(seconds * 40)) : 0);
     g.save();
     g.globalCompositeOperation = 'screen';
     glow(g, width * source[0], height * source[1], Math.max(width, height) * 0.55, p.light, flicker);
@@ -135,7 +159,13 @@ export async function prepareShot(shot, width, height) {
       }
       frame++;
       const scale = drawnSpan / span;
-      g.drawImage(crowd.canvas, (width * (1 - scale)) / 2, (height * (1 - scale)) / 2, width * scale, height * scale);
+      g.drawImage(
+        crowd.canvas,
+        (width * (1 - scale)) / 2,
+        (height * (1 - scale)) / 2,
+        width * scale,
+        height * scale,
+      );
     }
     fall(g, seconds);
 
@@ -148,7 +178,17 @@ export async function prepareShot(shot, width, height) {
     g.globalAlpha = 1;
     g.globalCompositeOperation = 'source-over';
     const dark = mix(p.top, '#000000', 0.5);
-    g.fillStyle = gradient(g, [0, 0], [0, height], [[0, alpha(dark, 0.5)], [0.2, alpha(dark, 0)], [0.66, alpha(dark, 0)], [1, alpha(dark, 0.75)]]);
+    g.fillStyle = gradient(
+      g,
+      [0, 0],
+      [0, height],
+      [
+        [0, alpha(dark, 0.5)],
+        [0.2, alpha(dark, 0)],
+        [0.66, alpha(dark, 0)],
+        [1, alpha(dark, 0.75)],
+      ],
+    );
     g.fillRect(0, 0, width, height);
     // Shots open and close through black.
     const black = Math.max(0, 1 - t * 14, 1 - (1 - t) * 14);

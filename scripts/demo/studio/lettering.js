@@ -47,7 +47,8 @@ export async function loadFace(name) {
         for (const range of ['latin', 'latin-ext']) {
           const url = `/tools/@fontsource/${family}/files/${family}-${range}-${weight}-normal.woff2`;
           if (range === 'latin-ext' && !(await fetch(url, {method: 'HEAD'})).ok) continue;
-          const unicodeRange = range === 'latin' ? 'U+0000-00FF,U+0131,U+0152-0153,U+2000-206F' : 'U+0100-02AF';
+          const unicodeRange =
+            range === 'latin' ? 'U+0000-00FF,U+0131,U+0152-0153,U+2000-206F' : 'U+0100-02AF';
           document.fonts.add(await new FontFace(name, `url(${url})`, {unicodeRange}).load());
         }
       })(),
@@ -66,11 +67,15 @@ function breakLines(words, count) {
     if (left === 1) {
       const all = [...lines, words.slice(start)];
       const sizes = all.map(line => line.join(' ').length);
-      const cost = Math.max(...sizes) * 2 - Math.min(...sizes) + all.filter(line => line.length > 1 && small.test(line.at(-1))).length * 3;
+      const cost =
+        Math.max(...sizes) * 2 -
+        Math.min(...sizes) +
+        all.filter(line => line.length > 1 && small.test(line.at(-1))).length * 3;
       if (!best || cost < best.cost) best = {cost, lines: all.map(line => line.join(' '))};
       return;
     }
-    for (let end = start + 1; end <= words.length - left + 1; end++) search(end, left - 1, [...lines, words.slice(start, end)]);
+    for (let end = start + 1; end <= words.length - left + 1; end++)
+      search(end, left - 1, [...lines, words.slice(start, end)]);
   };
   search(0, Math.min(count, lengths.length), []);
   return best.lines;
@@ -94,13 +99,22 @@ export function setTitle(text, face, width, maxHeight) {
       const reach = isSmall ? Math.min(width * 0.3, (box.width / 100) * width * 0.09) : width;
       const size = Math.min((reach / box.width) * 100, width * (isSmall ? 0.1 : 0.3));
       const exact = measure(shown, size);
-      return {text: shown, size, isSmall, width: exact.width, up: exact.actualBoundingBoxAscent, down: exact.actualBoundingBoxDescent};
+      return {
+        text: shown,
+        size,
+        isSmall,
+        width: exact.width,
+        up: exact.actualBoundingBoxAscent,
+        down: exact.actualBoundingBoxDescent,
+      };
     });
     const gap = width * 0.028;
     const height = lines.reduce((sum, line) => sum + line.up + line.down + gap, -gap);
     const scale = Math.min(1, maxHeight / height);
     const area = lines.reduce((sum, line) => sum + line.width * (line.up + line.down), 0) * scale * scale;
-    const evenness = Math.min(...lines.filter(line => !line.isSmall).map(line => line.size)) / Math.max(...lines.map(line => line.size));
+    const evenness =
+      Math.min(...lines.filter(line => !line.isSmall).map(line => line.size)) /
+      Math.max(...lines.map(line => line.size));
     const score = area * (0.55 + evenness * 0.45);
     if (!choice || score > choice.score) choice = {score, lines, gap, height, scale};
   }
@@ -131,7 +145,18 @@ export function drawTitle(g, title, face, x, y, finish, neon) {
     at += line.up;
     g.font = `${line.size}px "${face}"`;
     g.letterSpacing = `${faces[face][2] ? line.size * 0.02 : 0}px`;
-    const fill = gradient(g, [0, at - line.up], [0, at + line.down], [[0, colors[0]], [0.42, colors[1]], [0.56, colors[2]], [0.64, colors[1]], [1, colors[3]]]);
+    const fill = gradient(
+      g,
+      [0, at - line.up],
+      [0, at + line.down],
+      [
+        [0, colors[0]],
+        [0.42, colors[1]],
+        [0.56, colors[2]],
+        [0.64, colors[1]],
+        [1, colors[3]],
+      ],
+    );
     if (neon) {
       for (const blur of [0.5, 0.16]) {
         g.shadowColor = neon;
@@ -156,7 +181,13 @@ export function drawTitle(g, title, face, x, y, finish, neon) {
     g.shadowOffsetY = 0;
     if (line.isSmall && lines.length > 1) {
       g.fillStyle = alpha(colors[1], 0.8);
-      for (const side of [-1, 1]) g.fillRect(side > 0 ? line.width * 0.5 + line.size * 0.5 : -line.width * 0.5 - line.size * 2.5, at - line.size * 0.3, line.size * 2, Math.max(1, line.size * 0.04));
+      for (const side of [-1, 1])
+        g.fillRect(
+          side > 0 ? line.width * 0.5 + line.size * 0.5 : -line.width * 0.5 - line.size * 2.5,
+          at - line.size * 0.3,
+          line.size * 2,
+          Math.max(1, line.size * 0.04),
+        );
     }
     at += line.down + gap;
   }

@@ -26,14 +26,25 @@ export function gradient(g, from, to, stops) {
 }
 
 export function alpha(hex, opacity) {
-  return hex.slice(0, 7) + Math.round(Math.max(0, Math.min(1, opacity)) * 255).toString(16).padStart(2, '0');
+  return (
+    hex.slice(0, 7) +
+    Math.round(Math.max(0, Math.min(1, opacity)) * 255)
+      .toString(16)
+      .padStart(2, '0')
+  );
 }
 
 export function mix(one, other, share) {
   const parts = hex => [1, 3, 5].map(at => parseInt(hex.slice(at, at + 2), 16));
   const a = parts(one);
   const b = parts(other);
-  return `#${a.map((value, i) => Math.round(value + (b[i] - value) * share).toString(16).padStart(2, '0')).join('')}`;
+  return `#${a
+    .map((value, i) =>
+      Math.round(value + (b[i] - value) * share)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 }
 
 export function glow(g, x, y, radius, color, strength = 1) {
@@ -53,7 +64,14 @@ export function mist(g, random, top, bottom, color, strength) {
     small.save();
     small.translate(random() * small.canvas.width, between(random, top, bottom) / 6);
     small.scale(2.2, 0.5);
-    glow(small, 0, 0, between(random, 0.15, 0.4) * small.canvas.width, color, strength * between(random, 0.1, 0.3));
+    glow(
+      small,
+      0,
+      0,
+      between(random, 0.15, 0.4) * small.canvas.width,
+      color,
+      strength * between(random, 0.1, 0.3),
+    );
     small.restore();
   }
   g.save();

@@ -39,11 +39,15 @@ const greyTexture = path =>
     const pixels = g.getImageData(0, 0, canvas.width, canvas.height);
     const values = pixels.data;
     const bright = [];
-    for (let i = 0; i < values.length; i += 4) if (values[i + 3] > 128 && i % 64 === 0) bright.push(values[i] + values[i + 1] + values[i + 2]);
+    for (let i = 0; i < values.length; i += 4)
+      if (values[i + 3] > 128 && i % 64 === 0) bright.push(values[i] + values[i + 1] + values[i + 2]);
     bright.sort((a, b) => a - b);
     const top = (bright[Math.floor(bright.length * 0.9)] ?? 765) / 3;
     for (let i = 0; i < values.length; i += 4) {
-      const grey = Math.min(255, (((values[i] + values[i + 1] + values[i + 2]) / 3) * 235) / Math.max(top, 8));
+      const grey = Math.min(
+        255,
+        (((values[i] + values[i + 1] + values[i + 2]) / 3) * 235) / Math.max(top, 8),
+      );
       values[i] = values[i + 1] = values[i + 2] = grey;
     }
     g.putImageData(pixels, 0, 0);
@@ -122,7 +126,7 @@ function mesh(points, model, material, keep = () => true) {
   const a = new THREE.Vector3();
   const b = new THREE.Vector3();
   const c = new THREE.Vector3();
-  for (let at = 0; at < faces.length; ) {
+  for (let at = 0; at < faces.length;) {
     const type = faces[at];
     const size = type & 1 ? 4 : 3;
     const face = faces.slice(at + 1, at + 1 + size);
@@ -137,8 +141,7 @@ function mesh(points, model, material, keep = () => true) {
     b.fromArray(points, face[1] * 3).sub(a);
     c.fromArray(points, face[2] * 3).sub(a);
     const normal = b.cross(c);
-    for (const index of face)
-      for (let k = 0; k < 3; k++) normals[index * 3 + k] += normal.getComponent(k);
+    for (const index of face) for (let k = 0; k < 3; k++) normals[index * 3 + k] += normal.getComponent(k);
     for (const k of size === 4 ? [0, 1, 2, 0, 2, 3] : [0, 1, 2]) corners.push(face[k], faceUvs[k]);
   }
   // Corners that share point and texture share a vertex.
@@ -197,12 +200,45 @@ async function wear(kind, name, points, place, look) {
   return {object: mesh(skin(fitted, model, place), model, material), hides: model.metadata.deleteVerts};
 }
 
+/** A ring of gold with points, around the head below its highest spot. */
+function goldenCrown(top, isSmall, headMatrix) {
+  const points = 22;
+  const positions = [];
+  const at = (step, y, flare) => {
+    const angle = (step / (points * 2)) * Math.PI * 2;
+    return [Math.sin(angle) * 0.84 * flare, y, Math.cos(angle) * 1.0 * flare];
+  };
+  for (let i = 0; i < points * 2; i++) {
+    const front = isSmall ? 0.35 + 0.65 * Math.max(0, Math.cos((i / (points * 2)) * Math.PI * 2)) : 1;
+    const rise = step => 0.2 + (step % 2 ? 0.42 : 0.05) * front;
+    const low = [at(i, 0, 1), at(i + 1, 0, 1)];
+    const high = [at(i, rise(i), 1.05), at(i + 1, rise(i + 1), 1.05)];
+    positions.push(...low[0], ...low[1], ...high[0], ...low[1], ...high[1], ...high[0]);
+  }
+  const geometry = new THREE.BufferGeometry();
+  geometry.setAttribute('position', new THREE.Float32BufferAttribute(positions, 3));
+  geometry.computeVertexNormals();
+  const gold = new THREE.MeshStandardMaterial({
+    color: '#ffc04a',
+    emissive: '#5a3208',
+    metalness: 0.35,
+    roughness: 0.25,
+    side: THREE.DoubleSide,
+  });
+  const crown = new THREE.Mesh(geometry, gold);
+  crown.position.set(top.x, top.y - (isSmall ? 0.42 : 0.5), top.z - 0.02);
+  crown.rotation.x = -0.16;
+  crown.updateMatrix();
+  geometry.applyMatrix4(new THREE.Matrix4().multiplyMatrices(headMatrix, crown.matrix));
+  return new THREE.Mesh(geometry, gold);
+}
+
 const quaternion = degrees =>
   new THREE.Quaternion().setFromEuler(new THREE.Euler(...degrees.map(THREE.MathUtils.degToRad)));
 
 /**
  * @param look sex, ancestry, age, shapes {name: amount}, skin (folder, file), eyes, hair {name, color},
- *   clothes [{name, color, roughness}], pose (name), turns {bone: [x, y, z] in degrees}
+ *   clothes [{name, color, roughness}], pose (name), crown, turns {bone: [x, y, z] in degrees}
  */
 export async function createPerson(look) {
   const {sex = 'female', ancestry = 'caucasian', age = 'young', shapes = {}, turns = {}} = look;
@@ -229,11 +265,34 @@ export async function createPerson(look) {
     hides?.forEach((hide, index) => hide && hidden.add(index));
     person.add(object);
   }
-  if (look.hair) person.add((await wear('hair', look.hair.name, points, place, {alphaTest: 0.35, roughness: 0.5, dyed: true, ...look.hair})).object);
-  if (look.beard) person.add((await wear('hair', look.beard.name, points, place, {alphaTest: 0.3, dyed: true, ...look.beard})).object);
-  person.add((await wear('eyes', 'HighPolyEyes', points, place, {variant: look.eyes ?? 'brown', roughness: 0.15})).object);
+  if (look.hair)
+    person.add(
+      (
+        await wear('hair', look.hair.name, points, place, {
+          alphaTest: 0.35,
+          roughness: 0.5,
+          dyed: true,
+          ...look.hair,
+        })
+      ).object,
+    );
+  if (look.beard)
+    person.add(
+      (await wear('hair', look.beard.name, points, place, {alphaTest: 0.3, dyed: true, ...look.beard}))
+        .object,
+    );
+  person.add(
+    (await wear('eyes', 'HighPolyEyes', points, place, {variant: look.eyes ?? 'brown', roughness: 0.15}))
+      .object,
+  );
   for (const part of ['eyebrows', 'eyelashes']) {
-    const {object} = await wear(part, look[part] ?? (part === 'eyebrows' ? 'eyebrow001' : 'eyelashes02'), points, place, {alphaTest: 0.25});
+    const {object} = await wear(
+      part,
+      look[part] ?? (part === 'eyebrows' ? 'eyebrow001' : 'eyelashes02'),
+      points,
+      place,
+      {alphaTest: 0.25},
+    );
     person.add(object);
   }
 
@@ -243,9 +302,17 @@ export async function createPerson(look) {
     map: await texture(`public/data/skins/${folder}/textures/${file}.png`),
     roughness: 0.62,
   });
-  person.add(mesh(skin(points, model, place), model, skinMaterial, (face, material) => material === 0 && !face.every(index => hidden.has(index))));
+  person.add(
+    mesh(
+      skin(points, model, place),
+      model,
+      skinMaterial,
+      (face, material) => material === 0 && !face.every(index => hidden.has(index)),
+    ),
+  );
   const crown = new THREE.Vector3(0, -99, 0);
   for (let i = 0; i < BODY_POINTS; i++) if (points[i * 3 + 1] > crown.y) crown.fromArray(points, i * 3);
+  if (look.crown) person.add(goldenCrown(crown, sex === 'female', place('head')));
   person.userData.head = crown.add(new THREE.Vector3(0, -1.15, 0.3)).applyMatrix4(place('head'));
   return person;
 }

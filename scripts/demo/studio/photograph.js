@@ -28,7 +28,10 @@ export function lights(scene, {key, rimLeft, rimRight, fill, side = -1, isDramat
   front.shadow.normalBias = 0.06;
   front.shadow.bias = -0.002;
   scene.add(front);
-  for (const [x, color, power] of [[-10, rimLeft, 6], [10, rimRight, 6]]) {
+  for (const [x, color, power] of [
+    [-10, rimLeft, 6],
+    [10, rimRight, 6],
+  ]) {
     const rim = new THREE.DirectionalLight(color, power);
     rim.position.set(x, 7, -13);
     scene.add(rim);

@@ -1,5 +1,6 @@
 import {prepareShot} from './film.js';
 import {layer} from './painter.js';
+import {loadFace} from './lettering.js';
 import {letter, logo, paintScene, portrait} from './posters.js';
 
 const webp = (g, quality) => g.canvas.toDataURL('image/webp', quality);
@@ -25,6 +26,43 @@ window.studio = {
     this.shot = await prepareShot(shot, width, height);
   },
   frames: (times, quality) =>
-    times.map(([t, seconds]) => window.studio.shot(t, seconds).toDataURL('image/jpeg', quality).split(',')[1]),
+    times.map(
+      ([t, seconds]) => window.studio.shot(t, seconds).toDataURL('image/jpeg', quality).split(',')[1],
+    ),
+  /** What a surveillance camera writes into its picture, on a transparent ground. */
+  async label({words: [language, episode, camera], quality, size: [width, height], episode: number}) {
+    await Promise.all([loadFace('elite'), loadFace('bebas')]);
+    const g = layer(width, height);
+    const unit = Math.min(width, height) / 20;
+    const write = (text, x, y, size, face = 'elite', color = '#eafff2') => {
+      g.font = `${size * unit}px "${face}"`;
+      g.fillStyle = color;
+      g.fillText(text, x, y);
+    };
+    g.shadowColor = '#000000';
+    g.shadowBlur = unit * 0.3;
+    const left = unit * 1.4;
+    write('MIDNIGHT ON ORCHARD STREET', left, height * 0.16, 0.95);
+    write(`${camera} 09   00:0${number}:17`, left, height * 0.16 + unit * 1.4, 0.8);
+    write(`${episode} ${number}`, left, height * 0.62, 2.6, 'bebas');
+    write(quality, left, height * 0.62 + unit * 3.4, 3.6, 'bebas', '#ffd34d');
+    write(language, left, height * 0.62 + unit * 5.6, 2, 'bebas', '#7fe3ff');
+    g.strokeStyle = '#eafff2';
+    g.lineWidth = unit * 0.1;
+    const inset = unit * 0.7;
+    for (const [x, y, dx, dy] of [
+      [inset, height * 0.12, 1, 1],
+      [width - inset, height * 0.12, -1, 1],
+      [inset, height * 0.85, 1, -1],
+      [width - inset, height * 0.85, -1, -1],
+    ]) {
+      g.beginPath();
+      g.moveTo(x + dx * unit * 2, y);
+      g.lineTo(x, y);
+      g.lineTo(x, y + dy * unit * 2);
+      g.stroke();
+    }
+    return g.canvas.toDataURL('image/png').split(',')[1];
+  },
   portrait: async slug => webp(await portrait(slug, 240), 0.82),
 };

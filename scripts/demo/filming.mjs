@@ -1,0 +1,48 @@
+import {spawn} from 'node:child_process';
+import {once} from 'node:events';
+
+const FRAMES_PER_SECOND = 24;
+/** Frames that the page draws at a time. */
+const BATCH = 12;
+
+export async function run(command, args) {
+  const [code] = await once(spawn(command, args, {stdio: ['ignore', 'inherit', 'inherit']}), 'exit');
+  if (code !== 0) throw new Error(`${command} ended with ${code}`);
+}
+
+/** Draws all shots and hands the frames to ffmpeg as they come. */
+export async function film(studio, shots, seconds, [width, height], encoding) {
+  const encoder = spawn(
+    'ffmpeg',
+    [
+      '-y',
+      '-loglevel',
+      'error',
+      '-f',
+      'image2pipe',
+      '-c:v',
+      'mjpeg',
+      '-r',
+      String(FRAMES_PER_SECOND),
+      '-i',
+      '-',
+      ...encoding,
+    ],
+    {stdio: ['pipe', 'inherit', 'inherit']},
+  );
+  const count = Math.round(seconds * FRAMES_PER_SECOND);
+  for (const [index, shot] of shots.entries()) {
+    await studio.page.evaluate(([s, w, h]) => window.studio.openShot(s, w, h), [shot, width, height]);
+    for (let first = 0; first < count; first += BATCH) {
+      const times = Array.from({length: Math.min(BATCH, count - first)}, (_, i) => [
+        (first + i) / (count - 1),
+        index * seconds + (first + i) / FRAMES_PER_SECOND,
+      ]);
+      const frames = await studio.page.evaluate(t => window.studio.frames(t, 0.92), times);
+      for (const frame of frames)
+        if (!encoder.stdin.write(Buffer.from(frame, 'base64'))) await once(encoder.stdin, 'drain');
+    }
+  }
+  encoder.stdin.end();
+  await once(encoder, 'exit');
+}

@@ -1,0 +1,89 @@
+// Films the surveillance camera of "Midnight on Orchard Street" and writes series, episode, quality and
+// language into the picture, so that a switch can be seen. Needs ffmpeg.
+import {mkdirSync, writeFileSync} from 'node:fs';
+
+import {film, run} from './filming.mjs';
+import {compose} from './music.mjs';
+import {openStudio} from './studioServer.mjs';
+
+const SECONDS = 10;
+const qualities = {'1080p': [1080, 1920], '720p': [720, 1280], '540p': [540, 960], '480p': [480, 854]};
+const languages = {en: ['ENGLISH', 'EPISODE', 'CAMERA'], es: ['ESPAÑOL', 'EPISODIO', 'CÁMARA']};
+const media = new URL('../../demo/media/', import.meta.url).pathname;
+const work = new URL('../../.cache/demo-art/films/', import.meta.url).pathname;
+mkdirSync(work, {recursive: true});
+
+const woman = {who: 'vesna_ilicova', at: [0, 0]};
+const shots = [
+  {span: [20, 19], y: 1.5, people: [{...woman, turn: [170, 120], gaze: [0, -40]}]},
+  {span: [13, 12.4], y: 4.5, people: [{...woman, turn: [60, 10], gaze: [0, 0], nod: [20, -16]}]},
+  {span: [7.6, 6.6], y: 6.4, people: [{...woman, turn: [0], nod: [24, -8]}]},
+].map(shot => ({scene: 'city', palette: 'noir', air: 'rain', wardrobe: 'wild', ...shot}));
+
+const studio = await openStudio({width: 800, height: 600});
+const label = async (file, options) =>
+  writeFileSync(
+    file,
+    Buffer.from(await studio.page.evaluate(o => window.studio.label(o), options), 'base64'),
+  );
+
+for (const [index, shot] of shots.entries()) {
+  const episode = index + 1;
+  const sound = `${work}camera.wav`;
+  writeFileSync(sound, compose(`camera_${episode}`, SECONDS));
+  const encode = async (base, size, options, crf, output) => {
+    await label(`${work}label.png`, {...options, size, episode});
+    const [width, height] = size;
+    await run('ffmpeg', [
+      ...['-y', '-loglevel', 'error', '-i', base, '-i', `${work}label.png`, '-i', sound],
+      ...['-filter_complex', `[0:v]scale=${width}:${height},hue=s=0.15[v];[v][1:v]overlay=format=auto`],
+      ...['-c:v', 'libx264', '-preset', 'medium', '-crf', String(crf), '-pix_fmt', 'yuv420p', '-g', '48'],
+      ...['-c:a', 'aac', '-b:a', '48k', '-map', '2:a', '-shortest', '-movflags', '+faststart', output],
+    ]);
+  };
+  for (const [name, size] of [
+    ['tall', [540, 960]],
+    ['wide', [960, 540]],
+  ])
+    await film(studio, [shot], SECONDS, size, [
+      '-c:v',
+      'libx264',
+      '-preset',
+      'fast',
+      '-crf',
+      '18',
+      `${work}${name}.mp4`,
+    ]);
+  for (const [language, words] of Object.entries(languages))
+    for (const [quality, size] of Object.entries(qualities))
+      await encode(
+        `${work}tall.mp4`,
+        size,
+        {words, quality},
+        34,
+        `${media}clips/camera_e${episode}_${language}_${quality}.mp4`,
+      );
+  await encode(
+    `${work}wide.mp4`,
+    [960, 540],
+    {words: languages.en, quality: '540p'},
+    33,
+    `${media}clips/camera_e${episode}_wide.mp4`,
+  );
+  await run('ffmpeg', [
+    '-y',
+    '-loglevel',
+    'error',
+    '-ss',
+    '5',
+    '-i',
+    `${work}tall.mp4`,
+    '-frames:v',
+    '1',
+    '-vf',
+    'scale=360:-1',
+    `${media}stills/camera_e${episode}.webp`,
+  ]);
+  console.log(`episode ${episode}`);
+}
+await studio.close();
