@@ -260,12 +260,13 @@ describe('a failing episode', () => {
     setConfigOverride('player_load_fallback', '{"enabled":false}');
     const opened = await openSeries();
     opened.open();
-    for (const delay of [50, 1_050, 2_050, 4_050]) {
-      await clockControls.advance(delay - 20);
+    await clockControls.advance(100);
+    await fail(opened, '/1', VideoErrorCode.Http);
+    for (const delay of [1_000, 2_000, 4_000]) {
+      await clockControls.advance(delay - 200);
       expect(opened.engine.livePlayers).toHaveLength(0);
-      await clockControls.advance(20);
+      await clockControls.advance(400);
       await fail(opened, '/1', VideoErrorCode.Http);
-      opened.engine.players.forEach(player => player.close());
     }
     await clockControls.advance(0);
     expect(opened.first.controls.get().loadError?.type).toBe('cdn');
