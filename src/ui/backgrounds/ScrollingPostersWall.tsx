@@ -21,8 +21,8 @@ export function ScrollingPostersWall({heightDp}: {heightDp: number}) {
   const sectionItems = useAppSelector(selectorAllSectionItems);
   const newSeries = useAppSelector(selectorNewSeries);
   const styles = useStyles(createStyles, heightDp);
-  const columnsCount = getColumnsCount(width);
-  const postersPerColumn = getPostersPerColumn(columnsCount, heightDp);
+  const columnsCount = useStyles(getColumnsCount, width);
+  const postersPerColumn = useStyles(getPostersPerColumn, columnsCount, heightDp);
   const columns = buildPosterColumns({sectionItems, newSeries, columnsCount, postersPerColumn});
   if (columns.length === 0) return null;
   return (

@@ -62,7 +62,7 @@ export function MonetizationButton({
       <PressableScale
         testID={testID}
         accessibilityLabel={text}
-        focusRingRadius={moderateScale(8)}
+        focusRingRadius={styles.button.borderRadius}
         style={styles.press}
         onPress={onPress}
       >

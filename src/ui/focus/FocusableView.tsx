@@ -33,7 +33,7 @@ export function FocusableView({onActivate, onArrowKey, style, ...viewProps}: Foc
     event.preventDefault?.();
   }
   const keyProps = {onKeyDown: handleKeyDown};
-  return <View {...viewProps} {...keyProps} tabIndex={0} style={[{outlineWidth: 0}, style]} />;
+  return <View {...viewProps} {...keyProps} tabIndex={0} style={style} />;
 }
 
 function directionOf(key: string) {

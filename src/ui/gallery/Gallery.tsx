@@ -11,6 +11,7 @@ import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ControlGallery} from './ControlGallery';
+import {HeaderGallery} from './HeaderGallery';
 import {IconGallery} from './IconGallery';
 import {MediaGallery} from './MediaGallery';
 import {OverlayGallery} from './OverlayGallery';
@@ -38,6 +39,7 @@ export function Gallery() {
           <Animated.ScrollView contentContainerStyle={styles.content} onScroll={handleScroll}>
             <ControlGallery />
             <OverlayGallery />
+            <HeaderGallery />
             <MediaGallery />
             <TextGallery />
             <PictureGallery />

@@ -78,7 +78,7 @@ export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
           />
         </GradientView>
         <View style={styles.picture}>
-          <DeletePicture width={horizontalScale(327)} height={verticalScale(220)} />
+          <DeletePicture {...styles.pictureSize} />
         </View>
       </BottomSheetView>
     </BottomSheetModal>
@@ -101,6 +101,7 @@ const createStyles = (windowWidth: number, safeBottom: number) =>
     sheet: {marginHorizontal: (windowWidth - getSheetWidth(windowWidth)) / 2},
     background: {backgroundColor: 'transparent'},
     picture: {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+    pictureSize: {width: horizontalScale(327), height: verticalScale(220)},
     body: {
       marginTop: verticalScale(110),
       paddingTop: verticalScale(96),
