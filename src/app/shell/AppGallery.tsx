@@ -1,3 +1,4 @@
+import {NavigationContainer} from '@react-navigation/native';
 import {lazy, Suspense, useEffect} from 'react';
 
 import {bootScreen} from '#/platform/bootScreen/bootScreen';
@@ -13,9 +14,11 @@ const Gallery = lazy(async () => ({default: (await import('#/ui/gallery/Gallery'
 export function AppGallery() {
   useEffect(() => bootScreen.hide(), []);
   return (
-    <Suspense fallback={null}>
-      <Gallery />
+    <NavigationContainer>
+      <Suspense fallback={null}>
+        <Gallery />
+      </Suspense>
       <ToastComponent />
-    </Suspense>
+    </NavigationContainer>
   );
 }

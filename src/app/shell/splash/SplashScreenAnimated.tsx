@@ -9,6 +9,7 @@ import {setIsSplashScreenHidden} from '#/app/state/appSlice';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {bootScreen} from '#/platform/bootScreen/bootScreen';
 import {clock} from '#/platform/clock/clock';
+import {getGradientBackgroundStyle} from '#/ui/effects/gradientBackgroundStyle';
 import {ShimmeringAnimation} from '#/ui/effects/ShimmeringAnimation';
 
 import {LoaderRings} from './LoaderRings';
@@ -23,7 +24,7 @@ export function SplashScreenAnimated({onEnd}: {onEnd: () => void}) {
   const phase = useSplashPhase(onEnd);
   const isLeaving = phase === 'leaving';
   return (
-    <Animated.View style={[styles.screen, isLeaving && exits.screen]} testID="splash">
+    <Animated.View style={[styles.screen, glow, isLeaving && exits.screen]} testID="splash">
       <Animated.View style={[styles.logo, isLeaving && exits.logo]}>
         <SplashLogo />
         {!isLeaving && (
@@ -97,6 +98,12 @@ const exits = {
 };
 
 const entries = {loader: {animationName: {from: {opacity: 0}}, animationDuration: 300}};
+
+const NO_BORDER = {top: 0, right: 0, bottom: 0, left: 0};
+const glow = getGradientBackgroundStyle(
+  'radial-gradient(circle at 50% 50%, #2E1ECC 0%, #191089 300px)',
+  NO_BORDER,
+);
 
 const styles = StyleSheet.create({
   screen: {
