@@ -24,6 +24,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {ExploreScreen} from '#/discovery/screens/ExploreScreen';
 import {HomeScreen} from '#/home/screens/HomeScreen';
 import {MyListScreen} from '#/library/screens/MyListScreen';
+import {useLeaveHorizontalFormatOnFocus} from '#/playback/presentation/useLeaveHorizontalFormatOnFocus';
 import {ProfileScreenV2} from '#/profile/screens/ProfileScreenV2';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {MovieFullscreenLayoutHold} from '#/ui/dimensions/MovieFullscreenLayoutHold';
@@ -39,6 +40,7 @@ export function TabsNavigator() {
   useFocusEffect(useCallback(startPendingTabSceneSettle, []));
   useDeepLinkPlayerRedirect();
   useDeepLinkScreenRedirect();
+  useLeaveHorizontalFormatOnFocus();
   const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
   const availableTabs = useAppSelector(selectorAvailableTabs);
   if (!isConfigured || !availableTabs) return null;
