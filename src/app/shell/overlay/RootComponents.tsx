@@ -6,6 +6,7 @@ import {Navigation} from '#/app/navigation/Navigation';
 import {useSetAvailableTabs} from '#/app/navigation/useSetAvailableTabs';
 import {useNativeAttribution} from '#/attribution/native/useNativeAttribution';
 import {useAttributionRouting} from '#/attribution/routing/useAttributionRouting';
+import {useSeriesCacheInvalidation} from '#/catalogue/hooks/useSeriesCacheInvalidation';
 import {useEscapeExitListener} from '#/core/services/back/useEscapeExitListener';
 import {useAppLaunchParams} from '#/qa/launchParameters/useAppLaunchParams';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
@@ -22,6 +23,7 @@ export function RootComponents() {
   useAppLaunchParams();
   useNativeAttribution();
   useExperimentAssignments();
+  useSeriesCacheInvalidation();
   useAttributionRouting();
   useScreenshotTracker(() => Navigation.getCurrentRoute());
   useSetAvailableTabs();

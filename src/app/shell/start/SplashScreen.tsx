@@ -1,9 +1,11 @@
 import {useContentFlowUserProperty} from '#/analytics/hooks/useContentFlowUserProperty';
 import {useSessionCounter} from '#/analytics/hooks/useSessionCounter';
 import {useDeepLinkListener} from '#/app/links/useDeepLinkListener';
+import {refetchVisibleSeriesForLanguage} from '#/catalogue/requests/refetchVisibleSeriesForLanguage';
 import {useDetectCountry} from '#/core/services/country/useDetectCountry';
 import {useAppLocalization} from '#/core/services/languages/useAppLocalization';
 import {useAppPermissions} from '#/core/services/permissions/useAppPermissions';
+import {dispatch} from '#/core/store/appStore';
 import {useNetworkFlag} from '#/downloads/connectivity/useNetworkFlag';
 import {useAuthCreateUser} from '#/identity/startup/useAuthCreateUser';
 import {useInitBytePlus} from '#/playback/start/useInitBytePlus';
@@ -13,8 +15,7 @@ import {useForegroundReports} from './useForegroundReports';
 import {useSplashScreenAnalytics} from './useSplashScreenAnalytics';
 import {useWaitUntilMidnight} from './useWaitUntilMidnight';
 
-/** Series in lists that are in view belong to the catalogue's features: they are loaded again here. */
-const refetchVisibleSeries = () => undefined;
+const refetchVisibleSeries = () => void dispatch(refetchVisibleSeriesForLanguage());
 
 /**
  * The behaviours that live as long as the app, first half: they start in this order, before those of

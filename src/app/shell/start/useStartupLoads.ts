@@ -2,8 +2,9 @@ import {useEffect} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {markServiceInitEnd, markServiceInitStart} from '#/analytics/spans/marks';
-import {selectorIsRemoteConfigInit, selectorIsReqComplete} from '#/app/state/appSelectors';
-import {setAppLoadingDataFinished, setIsNewSeriesQueueResolved, setReqComplete} from '#/app/state/appSlice';
+import {selectorIsReqComplete} from '#/app/state/appSelectors';
+import {setAppLoadingDataFinished, setReqComplete} from '#/app/state/appSlice';
+import {getPhKeys} from '#/catalogue/requests/getPhKeys';
 import {selectorEpisodeFinishedTrackData} from '#/catalogue/state/seriesSelectors';
 import {setEpisodeFinishedTrackData} from '#/catalogue/state/seriesSlice';
 import {getServerTimeStamp} from '#/core/services/clock/getServerTimeStamp';
@@ -11,8 +12,8 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {getAppAttribution} from '#/profile/requests/attributionDocument';
 import {getFinishedEpisodesEvents} from '#/profile/requests/finishedEpisodesEvents';
-import {selectorUser} from '#/profile/state/userSelectors';
-import {selectorIsChooseTimeFlowShown} from '#/qa/state/cheatsSelectors';
+
+import {useViewerToLoadFor} from './useViewerToLoadFor';
 
 const SPAN = 'app_loading_data';
 
@@ -22,18 +23,16 @@ const loadAll = (userId: string) =>
     dispatch(getFinishedEpisodesEvents({userId})),
     dispatch(getAppAttribution()),
     dispatch(getServerTimeStamp({})),
+    dispatch(getPhKeys({})),
   ]);
 
 /** Runs the loads once for each viewer and start. */
 export function useStartupLoads() {
-  const userId = useAppSelector(selectorUser)?.userId;
-  const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
-  const isChoosingTime = useAppSelector(selectorIsChooseTimeFlowShown);
+  const userId = useViewerToLoadFor();
   const isComplete = useAppSelector(selectorIsReqComplete);
-  const canLoad = isConfigured && !isChoosingTime;
 
   useEffect(() => {
-    if (!canLoad || !userId || isComplete) return undefined;
+    if (!userId || isComplete) return undefined;
     let isCurrent = true;
     const heldEvent = selectorEpisodeFinishedTrackData(getState());
     markServiceInitStart(SPAN);
@@ -50,10 +49,5 @@ export function useStartupLoads() {
     return () => {
       isCurrent = false;
     };
-  }, [canLoad, isComplete, userId]);
-
-  useEffect(() => {
-    // Nothing is loaded yet from which a premiere could be chosen.
-    if (canLoad && userId) dispatch(setIsNewSeriesQueueResolved(true));
-  }, [canLoad, userId]);
+  }, [isComplete, userId]);
 }
