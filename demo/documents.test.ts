@@ -42,11 +42,11 @@ test('every reference leads to a document', () => {
 });
 
 test('paths name documents, and those have the ids that their records tell', () => {
-  for (const [path, {chapterId, tagId, sectionDataId}] of Object.entries(documents)) {
-    expect(path).toMatch(/^\w+\/\w+(\/\w+\/\w+)*$/);
+  const odd = Object.entries(documents).filter(([path, {chapterId, tagId, sectionDataId}]) => {
     const id = chapterId ?? tagId ?? sectionDataId;
-    if (id !== undefined) expect(path.endsWith(`/${String(id)}`)).toBe(true);
-  }
+    return !/^\w+\/\w+(\/\w+\/\w+)*$/.test(path) || (id !== undefined && !path.endsWith(`/${String(id)}`));
+  });
+  expect(odd).toEqual([]);
 });
 
 test('the catalogue has what the screens have to cope with', () => {

@@ -439,7 +439,7 @@ export const mediaModules: Partial<Record<string, number>> = {
   'posters/my_bodyguard_hates_weddings_de': require('./media/posters/my_bodyguard_hates_weddings_de.webp'),
   'posters/my_landlord_the_hitman': require('./media/posters/my_landlord_the_hitman.webp'),
   'posters/neon_rosary': require('./media/posters/neon_rosary.webp'),
-  'posters/neon_rosary_animated': require('./media/posters/neon_rosary_animated.webp'),
+  'posters/neon_rosary_animated': require('./media/posters/neon_rosary_animated.gif'),
   'posters/no_refunds_on_fate': require('./media/posters/no_refunds_on_fate.webp'),
   'posters/not_for_broadcast': require('./media/posters/not_for_broadcast.webp'),
   'posters/odile_eats_first': require('./media/posters/odile_eats_first.webp'),
