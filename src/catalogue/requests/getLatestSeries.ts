@@ -4,6 +4,7 @@ import {getLocalizationDocIds} from '#/core/documents/getLocalizationDocIds';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {selectorLanguage} from '#/core/state/languageSelectors';
 import {createRequest} from '#/core/store/createRequest';
+import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
 
 import {compareTexts} from '../rules/compareTexts';
 import {withoutRemovedSeries} from '../rules/withoutRemovedSeries';
@@ -11,6 +12,12 @@ import {getLatestSeriesRequest} from '../state/latestSeriesRequests';
 import {listed, released} from './readSeries';
 
 const DEFAULT_PAGE_SIZE = 8;
+
+/** Neither without a date nor with one yet to be told, which would stand first. */
+const dated: FieldFilter[] = [
+  {fieldPath: 'releaseDate', opStr: '>', value: ''},
+  {fieldPath: 'releaseDate', opStr: '<', value: 'stayTuned'},
+];
 
 const byReleaseThenLikes = (one: SeriesRecord, other: SeriesRecord) =>
   compareTexts(other.releaseDate, one.releaseDate) || (other.likes ?? 0) - (one.likes ?? 0);
@@ -24,7 +31,7 @@ export const getLatestSeries = createRequest(
       latestSeriesPageSize || DEFAULT_PAGE_SIZE,
       lastVisible,
       {fieldPath: 'releaseDate', directionStr: 'desc'},
-      [released, {fieldPath: 'releaseDate', opStr: '!=', value: ''}, listed],
+      [released, listed, ...dated],
       'localization',
       getLocalizationDocIds(selectorLanguage(getState())),
     );

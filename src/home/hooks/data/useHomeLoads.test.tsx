@@ -7,6 +7,7 @@ import {Provider} from 'react-redux';
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {setIsNetworkAvailable, setRemoteConfigInit} from '#/app/state/appSlice';
 import {createAppStore} from '#/app/shell/store/createAppStore';
+import {useLatestSeriesPages} from '#/catalogue/hooks/useLatestSeriesPages';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {ONE_DAY_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {setLanguage, setOnboardingLanguageFinished} from '#/core/state/languageSlice';
@@ -19,7 +20,7 @@ import {useExclusiveSeriesPages} from './useLikesPages';
 // The demo catalogue loads with the first document.
 jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
-const {analytics, appState, clock, documents, network} = localServices;
+const {analytics, appState, clock, documents, network, remoteConfig} = localServices;
 const Stack = createNativeStackNavigator();
 
 let unmount = () => {};
@@ -138,6 +139,17 @@ test('a new day loads Home again when the viewer comes back, not before', async 
   await until(isFilled);
 });
 
+test('a document in another language than the viewer chose is loaded once', async () => {
+  remoteConfig.update({home_screen_id: JSON.stringify({en: 'en', de: 'en_spring'})});
+  const {store, until} = await openHome();
+  await until(isFilled);
+  act(() => void store.dispatch(setLanguage(ELanguage.German)));
+  await until(({mainScreenId}) => mainScreenId === 'en_spring');
+  await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
+  expect(homeLoads()).toBe(2);
+  remoteConfig.reset();
+});
+
 test('series liked equally often each come once, and a list that shrank ends', async () => {
   const ids = Array.from({length: 50}, (_, index) => `tied${String(index).padStart(2, '0')}`);
   const tied = {isExclusive: true, isRemoveContentApp: false, status: 'prod', likes: 9_000_000, name: 'Tied'};
@@ -176,4 +188,17 @@ test('scrolling brings all sections first, then the cards of the last one', asyn
   const cards = home().sectionItems.more!.data!;
   expect(new Set(cards.map(({videoId}) => videoId)).size).toBe(cards.length);
   expect(cards).toHaveLength(home().sectionItems.more!.totalCount! - 2);
+});
+
+test('the latest series come page by page, each once, to the last dated one', async () => {
+  const {store} = await openHome(useLatestSeriesPages);
+  const latest = () => store.getState().LatestSeries;
+  await waitFor(() => expect(latest().series).toHaveLength(10), {timeout: 20 * ONE_SECOND_IN_MS});
+  for (let page = 2; latest().currentSizeUnfiltered < latest().totalCount!; page++) {
+    fireEvent.press(screen.getByText('More'));
+    await waitFor(() => expect(latest().currentSizeUnfiltered).toBeGreaterThan((page - 1) * 10));
+  }
+  const ids = latest().series.map(({videoId}) => videoId);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(latest().series.every(({releaseDate}) => Date.parse(releaseDate!) > 0)).toBe(true);
 });
