@@ -21,6 +21,8 @@ type Props = {
   resize?: number;
   onImageLoadSuccess?: (size: {width: number; height: number}) => void;
   onImageLoadFailure?: (event: ImageErrorEventData) => void;
+  /** Stands in for the picture until it is there, in place of the skeleton. */
+  blurHash?: string;
   /** Shows the skeleton again when the address changes. */
   shouldRerender?: boolean;
   testID?: string;
@@ -39,6 +41,7 @@ export function PosterImage({
   resize,
   onImageLoadSuccess,
   onImageLoadFailure,
+  blurHash,
   shouldRerender = false,
   testID,
 }: Props) {
@@ -49,6 +52,10 @@ export function PosterImage({
       <Image
         source={uri}
         alt=""
+        placeholder={blurHash ? {blurhash: blurHash} : undefined}
+        placeholderContentFit="cover"
+        // A recycled card never shows the picture of the series that it held before.
+        recyclingKey={uri}
         contentFit={resizeMode}
         blurRadius={getBlurRadius(blur, resize)}
         transition={durations.quick}
@@ -59,7 +66,7 @@ export function PosterImage({
         }}
         onError={onImageLoadFailure}
       />
-      {!isLoaded && !hideSkeletonLoader && (
+      {!isLoaded && !blurHash && !hideSkeletonLoader && (
         <SkeletonLoader additionalContainerStyle={additionalSkeletonContainerStyle} />
       )}
     </View>
