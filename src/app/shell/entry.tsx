@@ -1,3 +1,5 @@
+import '#/platform/random/installSecureRandom';
+
 import {registerRootComponent} from 'expo';
 import {LogBox} from 'react-native';
 import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanimated';
