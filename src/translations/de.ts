@@ -3,3 +3,4 @@ export {default as shell} from './de/shell.json';
 export {default as ui} from './de/ui.json';
 export {default as tabs} from './de/tabs.json';
 export {default as playback} from './de/playback.json';
+export {default as home} from './de/home.json';

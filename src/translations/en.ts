@@ -4,3 +4,4 @@ export {default as shell} from './en/shell.json';
 export {default as ui} from './en/ui.json';
 export {default as tabs} from './en/tabs.json';
 export {default as playback} from './en/playback.json';
+export {default as home} from './en/home.json';
