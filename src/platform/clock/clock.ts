@@ -44,6 +44,11 @@ export const clockControls = {
   set(time: number | string | Date) {
     deviceOffset = new Date(time).getTime() - Date.now();
   },
+  /** Forgets all timers, as the end of the process does. */
+  stopTimers() {
+    for (const timer of timers) clearTimeout(timer.handle);
+    timers.clear();
+  },
   reset() {
     deviceOffset = 0;
     monotonicOffset = 0;
