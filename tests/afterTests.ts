@@ -1,0 +1,3 @@
+import {clockControls} from '../src/platform/clock/clock';
+
+afterAll(() => clockControls.stopTimers());
