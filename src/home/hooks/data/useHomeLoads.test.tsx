@@ -12,15 +12,20 @@ import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {ONE_DAY_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {setLanguage, setOnboardingLanguageFinished} from '#/core/state/languageSlice';
 import {type RootState} from '#/core/store/RootState';
+import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
+import {setLastCompletedSeriesId} from '#/library/state/recommendedSeriesSlice';
+import {authService} from '#/platform/services';
+import {setSessionCounter, setUser} from '#/profile/state/userSlice';
 
 import {useHomeLoads} from './useHomeLoads';
+import {useHomeScreenSessionShuffle} from './useHomeScreenSessionShuffle';
 import {useHomePages} from './useHomePages';
 import {useExclusiveSeriesPages} from './useLikesPages';
 
 // The demo catalogue loads with the first document.
 jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
-const {analytics, appState, clock, documents, network, remoteConfig} = localServices;
+const {analytics, appState, clock, documents, http, network, random, remoteConfig} = localServices;
 const Stack = createNativeStackNavigator();
 
 let unmount = () => {};
@@ -72,6 +77,7 @@ afterEach(() => {
   documents.failReads(null);
   network.setOnline(true);
   appState.set('active');
+  random.reset();
 });
 
 test('a first start loads the document, its lists and the sections that others need, each once', async () => {
@@ -201,4 +207,42 @@ test('the latest series come page by page, each once, to the last dated one', as
   const ids = latest().series.map(({videoId}) => videoId);
   expect(new Set(ids).size).toBe(ids.length);
   expect(latest().series.every(({releaseDate}) => Date.parse(releaseDate!) > 0)).toBe(true);
+});
+
+test('the service chooses for Home once a session, and anew after a finished series', async () => {
+  remoteConfig.update({ai_recommendations_config: JSON.stringify({enableMainScreen: true})});
+  http.reset();
+  const {uid: userId} = await authService.signInAnonymously();
+  const {store, until} = await openHome();
+  act(() => void store.dispatch(setUser({userId})));
+  const askedFor = () =>
+    http.requests().flatMap(({path, body}) => (path === 'getAiRecommendedSeries' ? [body] : []));
+  await until(
+    ({aiCarouselSeries, aiMainScreenLoading}) => aiCarouselSeries.length > 0 && !aiMainScreenLoading,
+  );
+  act(() => void store.dispatch(setLastCompletedSeriesId('clause_nine')));
+  await waitFor(() => expect(askedFor()).toHaveLength(2));
+  await until(({aiMainScreenLoading}) => !aiMainScreenLoading);
+  await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
+  expect(askedFor()).toHaveLength(2);
+  remoteConfig.reset();
+});
+
+test('the favourites change places once a session, the others never', async () => {
+  random.use(() => 0);
+  const {store, until, home} = await openHome(() => {
+    useHomeLoads();
+    useHomeScreenSessionShuffle({variant: EMainScreenAbcVariant.B});
+  });
+  await until(({abcSessionShuffledAt}) => abcSessionShuffledAt === 0);
+  await until(isFilled);
+  const likes = home().sectionItems.trending!.data!.map(item => item.likes!);
+  const sorted = [...likes].sort((one, other) => other - one);
+  const favourites = sorted.filter(count => count > 200_000).length;
+  expect(likes.slice(0, favourites)).not.toEqual(sorted.slice(0, favourites));
+  expect(likes.slice(favourites)).toEqual(sorted.slice(favourites));
+  act(() => void store.dispatch(setSessionCounter(1)));
+  await until(({abcSessionShuffledAt}) => abcSessionShuffledAt === 1);
+  const isPrePremiere = new Map(home().goldExclusiveSeries.map(one => [one.videoId, one.isPrePremiere]));
+  expect(isPrePremiere.get(home().abcPopularNowPreReleaseSeriesId!)).toBe(true);
 });
