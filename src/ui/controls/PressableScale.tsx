@@ -181,6 +181,6 @@ const toAria = ({busy, checked, disabled, expanded, selected}: AccessibilityStat
 });
 
 const styles = StyleSheet.create({
-  // The focus ring stands in for the browser's outline.
-  pressable: {cursor: 'pointer', outlineWidth: 0},
+  // The focus ring stands in for the browser's outline, which heeds its width only in a style of ours.
+  pressable: {cursor: 'pointer', outlineStyle: 'solid', outlineWidth: 0},
 });

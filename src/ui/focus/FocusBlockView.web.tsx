@@ -8,17 +8,20 @@ import {type FocusBlockViewProps} from './FocusBlockView';
 export function FocusBlockView({blocked, suspendsPlayerKeys = true, ...viewProps}: FocusBlockViewProps) {
   const view = useRef<View>(null);
 
+  const heldFocus = useRef<Element>(null);
+
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    if (!blocked) return;
-    const focused = element.contains(document.activeElement) ? document.activeElement : null;
-    element.inert = true;
-    return () => {
-      element.inert = false;
-      // The focus goes back to where it was, unless it has moved on.
-      if (document.activeElement === document.body)
-        (focused as HTMLElement | null)?.focus({preventScroll: true});
-    };
+    if (blocked) {
+      heldFocus.current = element.contains(document.activeElement) ? document.activeElement : null;
+      element.inert = true;
+      return;
+    }
+    element.inert = false;
+    // The focus goes back to where it was, unless it has moved on.
+    if (document.activeElement === document.body)
+      (heldFocus.current as HTMLElement | null)?.focus({preventScroll: true});
+    heldFocus.current = null;
   }, [blocked]);
 
   useEffect(

@@ -37,7 +37,7 @@ export const MediaGallery = () => (
           <PosterBadges videoId={`sample${index}`} badges={badges} look={index % 2 ? 'refresh' : 'default'} />
         </View>
       ))}
-      <View>
+      <View style={styles.card}>
         <PosterImage uri={getSamplePicture(4)} style={[styles.poster, styles.large]} />
         <PosterBadges badges={['new', 'exclusive']} size="large" />
       </View>

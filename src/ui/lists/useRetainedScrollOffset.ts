@@ -13,12 +13,10 @@ export function useRetainedScrollOffset({listRef, layoutBasis, persistKey}: Opti
   const [geometry] = useState({itemPitch: 1, leadingInset: 0});
 
   useEffect(() => {
+    // A recycled list still stands where the viewer left the one before.
     const position = persistedPositions.get(persistKey);
-    if (!position) return;
-    listRef.current?.scrollToOffset({
-      offset: geometry.leadingInset + position * geometry.itemPitch,
-      animated: false,
-    });
+    const offset = position === undefined ? 0 : geometry.leadingInset + position * geometry.itemPitch;
+    listRef.current?.scrollToOffset({offset, animated: false});
   }, [geometry, layoutBasis, listRef, persistKey]);
 
   function onScroll({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {

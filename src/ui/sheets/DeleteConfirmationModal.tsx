@@ -89,6 +89,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
     accessible={false}
+    accessibilityRole="none"
     opacity={0.75}
     appearsOnIndex={0}
     disappearsOnIndex={-1}

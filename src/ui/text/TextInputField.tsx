@@ -201,6 +201,7 @@ const createStyles = (sizes: ControlSizes, grows: boolean) =>
       minWidth: 0,
       padding: 0,
       paddingBottom: 0,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     shadowOverlay: {

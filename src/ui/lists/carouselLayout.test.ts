@@ -1,0 +1,15 @@
+import {parallaxLayout, wrapCarouselProgress} from './carouselLayout';
+
+test.each([
+  [-0.25, 4, 3.75],
+  [5.5, 4, 1.5],
+  [3, 0, 0],
+])('progress %d among %d items stands at %d', (progress, count, place) => {
+  expect(wrapCarouselProgress(progress, count)).toBe(place);
+});
+
+test('neighbours overlap and are smaller', () => {
+  const layout = parallaxLayout({size: 300, vertical: false});
+  expect(layout(1).transform).toEqual([{translateX: 200}, {scale: expect.closeTo(0.64)}]);
+  expect(layout(-2)).toEqual({transform: [{translateX: -400}, {scale: expect.closeTo(0.64)}], zIndex: 0});
+});
