@@ -39,7 +39,14 @@ export function ClassicTabBar(props: TabBarContext) {
       />
       <View role="tablist" style={styles.row}>
         {getTabItems(props).map((item, index) => (
-          <TabItemButton key={item.key} ref={registerItem(index)} item={item} style={styles.item}>
+          <TabItemButton
+            key={item.key}
+            ref={registerItem(index)}
+            item={item}
+            style={styles.item}
+            focusRingOffset={-3}
+            focusRingRadius={14}
+          >
             {item.focused && <SoftLight color="255, 255, 255" stops={GLOW} style={styles.glow} />}
             <View style={styles.icon}>
               <TabIcon routeName={item.routeName} isActive={item.focused} />

@@ -13,6 +13,6 @@ const styles = StyleSheet.create({
     right: -16,
     bottom: -16,
     left: -16,
-    backgroundColor: 'rgba(27, 27, 29, 0.72)',
+    backgroundColor: 'rgba(27, 27, 29, 0.84)',
   },
 });

@@ -37,6 +37,7 @@ export function PillTabBar({look, layout, ...context}: Props) {
 
   const touchDownProps = ({key, focused, press}: TabItem) => ({
     activeScale: 1,
+    delayPressIn: 0,
     onPressIn: () => presses.pressIn(key, focused, press),
     onPressOut: () => presses.pressOut(key),
     onPress: () => presses.press(key, press),

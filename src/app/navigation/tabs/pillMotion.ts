@@ -87,7 +87,8 @@ function withSlideClock(target: number) {
   const animation = defineAnimation<AnimationObject<number>>(target, () => {
     'worklet';
     return {
-      current: 0,
+      // Until it starts this names the value that it leads to.
+      current: target,
       lastFrame: 0,
       onStart(clock: SlideClock, value: number, now: number) {
         clock.current = value;
