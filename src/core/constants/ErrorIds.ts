@@ -40,6 +40,8 @@ export const ErrorIds = namesAsTexts(
   'useAppStartRequestsFetchFailed',
   'useWaitUntilMidnightWaitUntilMidnight',
   'errorDefaultScreenContactSupportFailed',
+  // Home
+  'homeCarouselPlayerFailed',
   // Catalogue
   'actorsGetActorsBySlugsFailed',
   'exclusiveTeaserSaveFailed',

@@ -1,0 +1,143 @@
+import {useTranslation} from 'react-i18next';
+import {Pressable, View} from 'react-native';
+import Animated, {
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+
+import {PlayIconBanner} from '#/assets/icons/PlayIconBanner';
+import {EText} from '#/core/constants/enumerations/EText';
+import {type SectionItem} from '#/core/records/SectionItem';
+import {theme} from '#/core/theme/theme';
+import {Loader} from '#/ui/controls/Loader';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {SoundButton} from '#/ui/controls/SoundButton';
+import {GradientView} from '#/ui/effects/GradientView';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {useBannerSound} from '../../hooks/useBannerSound';
+import {getAmbientColor} from './ambientColor';
+import {createItemStyles} from './carouselItemStyles';
+import {CarouselItemTags} from './CarouselItemTags';
+import {HeroExclusiveBadge} from './HeroExclusiveBadge';
+import {type HeroLayout} from './heroLayout';
+import {HeroPicture} from './HeroPicture';
+import {HeroTitle} from './HeroTitle';
+import {openBannerSeries} from './openBannerSeries';
+import {useHeroTurn} from './useHeroTurn';
+
+const GOLD_TAG = '#FFAA1E';
+const LEFT = {x: 0, y: 0};
+const RIGHT = {x: 1, y: 0};
+
+type Props = {
+  item: SectionItem;
+  /** In the list, from 0. */
+  index: number;
+  isActive: boolean;
+  isRunning: boolean;
+  layout: HeroLayout;
+  squareMode: boolean;
+  isRefresh: boolean;
+  scrollY: SharedValue<number>;
+  progress: SharedValue<number>;
+  moveOn?: () => void;
+  /** A press that ends a swipe opens nothing. */
+  isSettled: () => boolean;
+  testID: string;
+};
+
+/** One page of the hero. */
+export function CarouselItem({
+  item,
+  index,
+  isActive,
+  isRunning,
+  layout,
+  squareMode,
+  isRefresh,
+  scrollY,
+  progress,
+  moveOn,
+  isSettled,
+  testID,
+}: Props) {
+  const {t} = useTranslation();
+  const {isWide, height} = layout;
+  const styles = useStyles(createItemStyles, layout, squareMode, isRefresh);
+  const coverOpacity = useSharedValue(1);
+  const turn = {item, isActive, isRunning, progress, coverOpacity, moveOn};
+  const {viewId, isBuffering} = useHeroTurn(turn);
+  const {isMuted, toggleSound} = useBannerSound();
+  const soundStyle = useAnimatedStyle(() => ({opacity: interpolate(scrollY.value, [0, 100], [1, 0])}));
+
+  const ground = getAmbientColor(item.coverBlurHash);
+  const fade = [`${ground}00`, `${ground}B8`, ground];
+  function open() {
+    if (isSettled()) openBannerSeries(item, index, 'Banner');
+  }
+  return (
+    <View style={[styles.page, {backgroundColor: ground}]}>
+      <Pressable
+        testID={testID}
+        aria-label={item.name}
+        role="button"
+        tabIndex={-1}
+        style={styles.picture}
+        onPress={open}
+      >
+        <HeroPicture
+          item={item}
+          viewId={viewId}
+          height={height}
+          scrollY={scrollY}
+          coverOpacity={coverOpacity}
+        />
+        {isWide && (
+          <GradientView
+            colors={[ground, `${ground}B8`, `${ground}00`]}
+            start={LEFT}
+            end={RIGHT}
+            style={styles.sideFade}
+          />
+        )}
+      </Pressable>
+      <GradientView colors={['rgba(4, 4, 5, 0.7)', 'rgba(4, 4, 5, 0)']} style={styles.topFade} />
+      <GradientView colors={fade} locations={[0, 0.62, 1]} style={styles.bottomFade} />
+      <View style={styles.details}>
+        {(item.isExclusive || item.isGoldExclusive) && <HeroExclusiveBadge />}
+        <HeroTitle item={item} squareMode={squareMode} isWide={isWide} />
+        <CarouselItemTags
+          tags={item.tags}
+          squareMode={squareMode}
+          isRefresh={isRefresh}
+          isCentered={!isWide}
+          secondTagColor={item.isGoldExclusive ? GOLD_TAG : undefined}
+        />
+        <PressableScale
+          testID="top_banner_play_btn"
+          accessibilityLabel={t('watchNowV2')}
+          focusEnabled={isActive}
+          focusRingRadius={8}
+          style={styles.playButton}
+          onPress={open}
+        >
+          <PlayIconBanner width={20} color={theme.iconInverse} />
+          <CustomText text={t('watchNowV2')} type={EText.TextBold} color={theme.textInverse} />
+        </PressableScale>
+      </View>
+      <Animated.View style={[styles.sound, soundStyle]}>
+        <SoundButton
+          look="refresh"
+          isMuted={isMuted}
+          testID={isMuted ? 'top_banner_sound_off_btn' : 'top_banner_sound_on_btn'}
+          onPress={toggleSound}
+        />
+      </Animated.View>
+      {isBuffering && <Loader bgColor="transparent" />}
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import {StyleSheet} from 'react-native';
+import Animated, {interpolateColor, type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+
+import {type SectionItem} from '#/core/records/SectionItem';
+import {verticalScale} from '#/core/scaling/scaling';
+import {theme} from '#/core/theme/theme';
+import {GradientView} from '#/ui/effects/GradientView';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {getAmbientColor} from './ambientColor';
+
+type Props = {
+  items: readonly SectionItem[];
+  /** In items, from 0 to their number. */
+  position: SharedValue<number>;
+  /** Of the hero. */
+  height: number;
+};
+
+/** Lets the page take on the colour of the cover in view, and leads from it into the dark. */
+export function HeroGround({items, position, height}: Props) {
+  const styles = useStyles(createStyles, height);
+  const colors = items.map(({coverBlurHash}) => getAmbientColor(coverBlurHash));
+  const places = [...colors.keys(), colors.length];
+  const colorStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(position.value, places, [...colors, colors[0]!]),
+  }));
+  return (
+    <Animated.View style={[styles.ground, colorStyle]}>
+      <GradientView colors={[`${theme.bgPrimary}00`, theme.bgPrimary]} style={styles.fade} />
+    </Animated.View>
+  );
+}
+
+const createStyles = (height: number) =>
+  StyleSheet.create({
+    ground: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      left: 0,
+      height: height + verticalScale(220),
+      pointerEvents: 'none',
+    },
+    fade: {position: 'absolute', top: height, right: 0, bottom: 0, left: 0},
+  });

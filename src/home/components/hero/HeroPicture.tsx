@@ -1,0 +1,69 @@
+import {Image} from 'expo-image';
+import {StyleSheet} from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+
+import {type SectionItem} from '#/core/records/SectionItem';
+import {BLACK_BLURHASH} from '#/core/scaling/layoutConstants';
+import {PlayerView} from '#/platform/video/PlayerView';
+import {durations} from '#/ui/motion/motion';
+
+const {CLAMP} = Extrapolation;
+/** The cover's hash stands in; a cover that was there before comes back at once. */
+const loadedCovers = new Set<string>();
+
+type Props = {
+  item: SectionItem;
+  viewId: string;
+  height: number;
+  scrollY: SharedValue<number>;
+  coverOpacity: SharedValue<number>;
+};
+
+/** The item's cover above its clip. Both stay behind the list's scrolling, and the cover returns with it. */
+export function HeroPicture({item, viewId, height, scrollY, coverOpacity}: Props) {
+  const coverUrl = item.clearCover || item.coverUrl;
+
+  const coverStyle = useAnimatedStyle(() => {
+    const scrolled = Math.min(height, Math.max(0, scrollY.value));
+    const base = interpolate(scrolled, [0, height / 2], [1, 0.5], CLAMP);
+    const reveal = interpolate(scrolled, [0, Math.min(height / 4, 100)], [0, 1], CLAMP);
+    return {
+      opacity: coverOpacity.value === 1 ? base : Math.max(coverOpacity.value, reveal * base),
+      transform: [{translateY: scrolled * 0.8}],
+    };
+  });
+  const videoStyle = useAnimatedStyle(() => {
+    const scrolled = Math.min(height, Math.max(0, scrollY.value));
+    return {
+      opacity: interpolate(scrolled, [0, height / 4], [1, 0], CLAMP),
+      transform: [{translateY: scrolled * 0.9}],
+    };
+  });
+  return (
+    <>
+      <Animated.View style={[styles.layer, videoStyle]}>
+        <PlayerView viewId={viewId} style={styles.layer} />
+      </Animated.View>
+      <Animated.View style={[styles.layer, coverStyle]}>
+        <Image
+          source={coverUrl}
+          alt=""
+          placeholder={{blurhash: item.coverBlurHash || BLACK_BLURHASH}}
+          placeholderContentFit="cover"
+          contentFit="cover"
+          priority="high"
+          transition={loadedCovers.has(coverUrl) ? 0 : durations.standard}
+          style={styles.layer}
+          onLoad={() => void loadedCovers.add(coverUrl)}
+        />
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({layer: {...StyleSheet.absoluteFill}});

@@ -1,0 +1,51 @@
+import {Image} from 'expo-image';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {type SectionItem} from '#/core/records/SectionItem';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {typography} from '#/core/scaling/typography';
+import {theme} from '#/core/theme/theme';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+type Props = {item: SectionItem; squareMode: boolean; isWide: boolean};
+
+/** The series' own lettering where it says what the title says, which in other languages it doesn't. */
+export function HeroTitle({item, squareMode, isWide}: Props) {
+  const styles = useStyles(createStyles);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (item.logoUrl && item.name === item.originalName && !hasFailed && !squareMode) {
+    return (
+      <Image
+        source={item.logoUrl}
+        alt={item.name}
+        contentFit="contain"
+        contentPosition={isWide ? 'left bottom' : 'bottom'}
+        style={styles.logo}
+        onError={() => setHasFailed(true)}
+      />
+    );
+  }
+  return (
+    <CustomText
+      text={item.name}
+      type={
+        squareMode ? EText.Title1Bold : isWide ? EText.ExtraLargeTitle2ExtraBold : EText.LargeTitle1ExtraBold
+      }
+      color={theme.textOnColor}
+      numberOfLines={3}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+      addStyles={[styles.title, !isWide && styles.centered, !squareMode && typography.textTransformUppercase]}
+    />
+  );
+}
+
+const createStyles = () =>
+  StyleSheet.create({
+    logo: {width: horizontalScale(260), height: verticalScale(116)},
+    title: {textShadowColor: 'rgba(0, 0, 0, 0.4)', textShadowRadius: 12},
+    centered: {textAlign: 'center', marginHorizontal: horizontalScale(8)},
+  });

@@ -1,0 +1,148 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type CarouselRef} from 'react-native-reanimated-carousel';
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {type SectionData} from '#/core/records/SectionData';
+import {type SectionItem} from '#/core/records/SectionItem';
+import {buildBookTestID} from '#/ui/format/testIds';
+import {Carousel} from '#/ui/lists/Carousel';
+import {carouselScrollTiming, parallaxLayout, wrapCarouselProgress} from '#/ui/lists/carouselLayout';
+
+import {useBannerItems} from '../../hooks/useBannerItems';
+import {CarouselItem} from './CarouselItem';
+import {CarouselSkeleton} from './CarouselSkeleton';
+import {HeroGround} from './HeroGround';
+import {useHeroLayout} from './heroLayout';
+import {HeroStepper} from './HeroStepper';
+import {PaginationItem} from './PaginationItem';
+import {useHeroRuns} from './useHeroRuns';
+
+const PARALLAX = {
+  parallaxScrollingOffset: 10,
+  parallaxScrollingScale: 1,
+  parallaxAdjacentItemScale: 0.9,
+};
+const SWIPE_STARTS_AT = 10;
+
+type Props = {
+  /** The section "banner". */
+  data: SectionData;
+  /** The list's. */
+  scrollY: SharedValue<number>;
+  /** Kept free above the hero. */
+  paddingTop: number;
+  squareMode?: boolean;
+  isRefresh?: boolean;
+};
+
+/** The hero: featured series, one at a time, each with a clip of its own. */
+export function NewCarousel({data, paddingTop, ...look}: Props) {
+  const items = useBannerItems(data.sectionDataId);
+  return (
+    <View style={{paddingTop}}>
+      {items.length > 0 ? (
+        // Another list starts from its first item.
+        <Pager key={items[0]!.videoId} items={items} {...look} />
+      ) : (
+        <CarouselSkeleton squareMode={look.squareMode ?? false} />
+      )}
+    </View>
+  );
+}
+
+type PagerProps = Omit<Props, 'data' | 'paddingTop'> & {items: readonly SectionItem[]};
+
+function Pager({items, scrollY, squareMode = false, isRefresh = false}: PagerProps) {
+  const count = items.length;
+  const layout = useHeroLayout(squareMode);
+  const {width, height} = layout;
+  const isRunning = useHeroRuns(scrollY);
+  const carousel = useRef<CarouselRef>(null);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const progress = useSharedValue(0);
+  const position = useSharedValue(0);
+  const wrapped = useDerivedValue(() => wrapCarouselProgress(position.value, count));
+  useAnimatedReaction(
+    () => Math.round(wrapped.value) % count,
+    (index, previous) => {
+      if (index === previous || previous === null) return;
+      progress.value = 0;
+      scheduleOnRN(setActiveIndex, index);
+    },
+  );
+
+  const isSettled = () => Math.abs(position.get() - Math.round(position.get())) < 0.02;
+  const moveOn = count > 1 ? () => carousel.current?.next() : undefined;
+  return (
+    <View>
+      <HeroGround items={items} position={wrapped} height={height} />
+      <Carousel
+        ref={carousel}
+        loop={count > 1}
+        scrollEnabled={count > 1}
+        data={items as SectionItem[]}
+        keyExtractor={({videoId}) => videoId}
+        renderWindowSize={3}
+        progress={position}
+        animation={carouselScrollTiming(400)}
+        itemAnimation={parallaxLayout({size: width, vertical: false}, PARALLAX)}
+        style={{width, height}}
+        onConfigurePanGesture={gesture => void gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])}
+        renderItem={({item, index}) => (
+          <CarouselItem
+            item={item}
+            index={index}
+            isActive={index === activeIndex}
+            isRunning={isRunning}
+            layout={layout}
+            squareMode={squareMode}
+            isRefresh={isRefresh}
+            scrollY={scrollY}
+            progress={progress}
+            moveOn={moveOn}
+            isSettled={isSettled}
+            testID={buildBookTestID('top_banner', index, count)}
+          />
+        )}
+      />
+      {count > 1 && (
+        <View style={squareMode ? styles.squareDots : styles.dots}>
+          {isRefresh && !squareMode ? (
+            <HeroStepper
+              count={count}
+              activeIndex={activeIndex}
+              position={position}
+              progress={progress}
+              onDotPress={index => carousel.current?.scrollTo({index, animated: true})}
+            />
+          ) : (
+            items.map(({videoId}, index) => (
+              <PaginationItem
+                key={videoId}
+                index={index}
+                length={count}
+                animValue={wrapped}
+                progress={progress}
+                squareMode={squareMode}
+              />
+            ))
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const dots = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'} as const;
+
+const styles = StyleSheet.create({
+  dots: {...dots, position: 'absolute', right: 0, bottom: 20, left: 0, pointerEvents: 'box-none'},
+  squareDots: {...dots, height: 28, marginBottom: 10, pointerEvents: 'none'},
+});

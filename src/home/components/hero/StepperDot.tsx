@@ -1,0 +1,77 @@
+import {PixelRatio, StyleSheet} from 'react-native';
+import Animated, {type SharedValue, useAnimatedStyle, useDerivedValue} from 'react-native-reanimated';
+
+import {theme} from '#/core/theme/theme';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {useLayoutScale} from '#/ui/styles/useLayoutScale';
+
+import {getActiveness, type StepperWindow} from './stepperWindow';
+
+export const DOT = 8;
+export const ACTIVE_WIDTH = 16;
+export const GAP = 6;
+
+type Props = {
+  index: number;
+  count: number;
+  visible: number;
+  isActive: boolean;
+  isInWindow: boolean;
+  window: SharedValue<StepperWindow>;
+  position: SharedValue<number>;
+  progress: SharedValue<number>;
+  onPress: (index: number) => void;
+};
+
+export function StepperDot({
+  index,
+  count,
+  visible,
+  isActive,
+  isInWindow,
+  window,
+  position,
+  progress,
+  onPress,
+}: Props) {
+  const {horizontal: scale} = useLayoutScale();
+  // In whole device pixels: a slow fill needs no new drawing in every frame.
+  const steps = Math.max(1, Math.round(DOT * scale * PixelRatio.get()));
+  const fill = useDerivedValue(() =>
+    isActive ? Math.round(Math.min(1, Math.max(0, progress.value)) * steps) / steps : 0,
+  );
+  const trackStyle = useAnimatedStyle(() => {
+    const slot = index - window.value.start;
+    const presence = Math.min(1, Math.max(0, Math.min(slot + 1, visible - slot)));
+    return {
+      width: (DOT + (ACTIVE_WIDTH - DOT) * getActiveness(position.value, index, count)) * scale,
+      opacity: presence,
+      transform: [{scale: presence}],
+    };
+  });
+  const fillStyle = useAnimatedStyle(() => ({
+    opacity: getActiveness(position.value, index, count),
+    transform: [{translateX: (ACTIVE_WIDTH - DOT) * (fill.value - 1) * scale}],
+  }));
+  const testID = `top_banner_dot_${index + 1}`;
+  return (
+    <PressableScale
+      testID={testID}
+      accessibilityLabel={testID}
+      accessibilityState={{selected: isActive}}
+      disabled={!isInWindow}
+      hitSlop={10}
+      focusRingRadius={DOT}
+      onPress={() => onPress(index)}
+    >
+      <Animated.View style={[styles.track, trackStyle]}>
+        <Animated.View style={[styles.fill, {width: ACTIVE_WIDTH * scale}, fillStyle]} />
+      </Animated.View>
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {height: DOT, borderRadius: DOT, backgroundColor: theme.textWhite40, overflow: 'hidden'},
+  fill: {height: DOT, borderRadius: DOT, backgroundColor: theme.textOnColor},
+});

@@ -1,0 +1,56 @@
+import {StyleSheet} from 'react-native';
+
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {theme} from '#/core/theme/theme';
+
+import {type HeroLayout} from './heroLayout';
+
+const BANNER_SOUND_INSET = 24;
+const BOTTOM_FADE = 375;
+/** Keeps the texts clear of the dots. */
+const DETAILS_BOTTOM = 48;
+
+export function createItemStyles(
+  {width, height, isWide, pictureWidth}: HeroLayout,
+  squareMode: boolean,
+  isRefresh: boolean,
+) {
+  const bottom = verticalScale(squareMode ? 16 : DETAILS_BOTTOM);
+  return StyleSheet.create({
+    page: {width, height, overflow: 'hidden'},
+    picture: {position: 'absolute', top: 0, right: 0, width: pictureWidth, height, cursor: 'pointer'},
+    sideFade: {position: 'absolute', top: 0, bottom: 0, left: 0, width: '45%', pointerEvents: 'none'},
+    topFade: {position: 'absolute', top: -1, left: 0, right: 0, height: 130, pointerEvents: 'none'},
+    bottomFade: {
+      position: 'absolute',
+      right: 0,
+      bottom: 0,
+      left: 0,
+      height: Math.min(BOTTOM_FADE, height * (isWide ? 0.35 : 0.7)),
+      pointerEvents: 'none',
+    },
+    details: {
+      position: 'absolute',
+      bottom,
+      left: isWide ? horizontalScale(24) : 0,
+      width: isWide ? width - pictureWidth * 0.8 : width,
+      alignItems: isWide ? 'flex-start' : 'center',
+      gap: verticalScale(8),
+      pointerEvents: 'box-none',
+    },
+    playButton: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 6,
+      minWidth: horizontalScale(149),
+      height: isRefresh ? 40 : undefined,
+      paddingVertical: isRefresh ? 0 : squareMode ? 2 : 6,
+      paddingHorizontal: horizontalScale(24),
+      marginTop: verticalScale(isRefresh ? 8 : 6),
+      borderRadius: 8,
+      backgroundColor: theme.btnPrimary,
+    },
+    sound: {position: 'absolute', right: horizontalScale(BANNER_SOUND_INSET), bottom: bottom + 8},
+  });
+}

@@ -1,0 +1,18 @@
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {hapticFeedbackLight} from '#/core/services/hapticFeedback';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+
+import {selectorBannerVideoMuted} from '../state/mainScreenSelectors';
+import {setBannerVideoMuted} from '../state/mainScreenSlice';
+
+/** The sound of the clips at the top of Home, off until the viewer wants it. */
+export function useBannerSound() {
+  const dispatch = useAppDispatch();
+  const isMuted = useAppSelector(selectorBannerVideoMuted);
+  function toggleSound() {
+    hapticFeedbackLight();
+    AnalyticsModule.getInstance().logEvent('setting_updated', {id: 'sound', value: isMuted ? 'on' : 'off'});
+    dispatch(setBannerVideoMuted(!isMuted));
+  }
+  return {isMuted, toggleSound};
+}
