@@ -1,7 +1,7 @@
 import {type Catalogue, type ClipRow, hasMark, type SeriesRow} from './catalogue';
 import {lostAddress, mediaAddress} from './mediaAddress';
 import {type Documents} from './seriesDocuments';
-import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, special} from './specialSeries';
+import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, continuedSeriesIds, special} from './specialSeries';
 
 type Episode = Record<string, unknown>;
 
@@ -127,7 +127,7 @@ export function episodeDocuments({series: all, clips}: Catalogue): Documents {
     const names = clipsFor(series, clips);
     const path = `series/${series.id}`;
     add(`${path}/episodes`, mainEpisodes(series, names));
-    if (series.id === special.long)
+    if (continuedSeriesIds.includes(series.id))
       add(`${path}/additionalEpisodes`, set(series, names, 'x', ADDITIONAL_EPISODES));
     if (series.id === special.alternative)
       add(`${path}/alternativeEpisodes`, set(series, names, 'a', ALTERNATIVE_EPISODES));

@@ -1,7 +1,7 @@
 import {type Catalogue, type DemoLanguage, hasMark, isListed, type SeriesRow} from './catalogue';
 import {DAY, isoTime, releaseDate} from './dates';
 import {hasMedia, lostAddress, mediaAddress} from './mediaAddress';
-import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, special} from './specialSeries';
+import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, continuedSeriesIds, special} from './specialSeries';
 
 export type Documents = Record<string, Record<string, unknown>>;
 
@@ -86,7 +86,7 @@ export function seriesDocuments(catalogue: Catalogue, now: number): Documents {
       status: hasMark(series, 'stage') ? 'stage' : 'prod',
       seriesType: seriesType(series),
       ...totalEpisodes(series),
-      ...(series.id === special.long && {totalAdditionalEpisodes: ADDITIONAL_EPISODES}),
+      ...(continuedSeriesIds.includes(series.id) && {totalAdditionalEpisodes: ADDITIONAL_EPISODES}),
       ...(series.id === special.alternative && {totalAlternativeEpisodes: ALTERNATIVE_EPISODES}),
       ...(index % 4 === 0 && {episodeParts: [{position: 1, startTime: 1, endTime: 9}]}),
       ...(index % 7 !== 6 && {rating: 3.5 + ((index * 7) % 15) / 10}),

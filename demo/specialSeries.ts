@@ -1,6 +1,6 @@
 /** Series that have something worth trying out; README.md tells what. */
 export const special = {
-  /** 60 episodes, a trailer, 3 additional episodes for the exclusive continuation. */
+  /** 60 episodes and a trailer. */
   long: 'clause_nine',
   /** Over after 3 and after 2 episodes. */
   short: 'three_minute_husband',
@@ -31,5 +31,7 @@ export const creatorSeriesIds = [
   'kel_the_drowned_chapel',
 ];
 
+/** Finishing one of these starts the wait for its exclusive continuation. */
+export const continuedSeriesIds: string[] = [special.long, special.short, special.shortest];
 export const ADDITIONAL_EPISODES = 3;
 export const ALTERNATIVE_EPISODES = 20;

@@ -73,6 +73,16 @@ export function viewerDocuments({series: all}: Catalogue, now: number): Document
     finished_5_episodes: true,
     finished_10_episodes: true,
   };
+  // One continuation came out today and waits to be opened.
+  const finishedAt = now - 7 * DAY - HOUR;
+  documents[`${user}/appAttribution/attribution`] = {
+    exclusiveTeaser: {
+      group: 'test',
+      assignedAt: finishedAt,
+      assignedSeriesId: special.short,
+      releases: {[special.short]: {finishedAt, releaseAt: finishedAt + 7 * DAY, shownAt: finishedAt}},
+    },
+  };
   const accepted = {source: 'app', acceptanceType: 'active', decision: 'accepted'};
   documents[`${user}/docs/terms`] = {...accepted, version: '2024-02-01', acceptedAt: now - 400 * DAY};
   documents[`${user}/docs/privacy`] = {...accepted, version: '2099-01-01', acceptedAt: now - 5 * DAY};

@@ -7,7 +7,13 @@ import {compose} from './music.mjs';
 import {openStudio} from './studioServer.mjs';
 
 const SECONDS = 10;
-const qualities = {'1080p': [1080, 1920], '720p': [720, 1280], '540p': [540, 960], '480p': [480, 854]};
+/** Width, height and how coarsely the picture is kept. */
+const qualities = {
+  '1080p': [1080, 1920, 38],
+  '720p': [720, 1280, 36],
+  '540p': [540, 960, 34],
+  '480p': [480, 854, 34],
+};
 const languages = {en: ['ENGLISH', 'EPISODE', 'CAMERA'], es: ['ESPAÑOL', 'EPISODIO', 'CÁMARA']};
 const media = new URL('../../demo/media/', import.meta.url).pathname;
 const work = new URL('../../.cache/demo-art/films/', import.meta.url).pathname;
@@ -31,13 +37,15 @@ for (const [index, shot] of shots.entries()) {
   const episode = index + 1;
   const sound = `${work}camera.wav`;
   writeFileSync(sound, compose(`camera_${episode}`, SECONDS));
-  const encode = async (base, size, options, crf, output) => {
-    await label(`${work}label.png`, {...options, size, episode});
-    const [width, height] = size;
+  const encode = async (base, [width, height, crf], options, output) => {
+    await label(`${work}label.png`, {...options, size: [width, height], episode});
     await run('ffmpeg', [
       ...['-y', '-loglevel', 'error', '-i', base, '-i', `${work}label.png`, '-i', sound],
-      ...['-filter_complex', `[0:v]scale=${width}:${height},hue=s=0.15[v];[v][1:v]overlay=format=auto`],
-      ...['-c:v', 'libx264', '-preset', 'medium', '-crf', String(crf), '-pix_fmt', 'yuv420p', '-g', '48'],
+      ...[
+        '-filter_complex',
+        `[0:v]fps=12,scale=${width}:${height},hue=s=0.15[v];[v][1:v]overlay=format=auto`,
+      ],
+      ...['-c:v', 'libx264', '-preset', 'medium', '-crf', String(crf), '-pix_fmt', 'yuv420p', '-g', '24'],
       ...['-c:a', 'aac', '-b:a', '48k', '-map', '2:a', '-shortest', '-movflags', '+faststart', output],
     ]);
   };
@@ -60,14 +68,12 @@ for (const [index, shot] of shots.entries()) {
         `${work}tall.mp4`,
         size,
         {words, quality},
-        34,
         `${media}clips/camera_e${episode}_${language}_${quality}.mp4`,
       );
   await encode(
     `${work}wide.mp4`,
-    [960, 540],
+    [960, 540, 34],
     {words: languages.en, quality: '540p'},
-    33,
     `${media}clips/camera_e${episode}_wide.mp4`,
   );
   await run('ffmpeg', [
