@@ -4,3 +4,4 @@ export {default as ui} from './de/ui.json';
 export {default as tabs} from './de/tabs.json';
 export {default as playback} from './de/playback.json';
 export {default as home} from './de/home.json';
+export {default as player} from './de/player.json';

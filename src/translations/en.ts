@@ -5,3 +5,4 @@ export {default as ui} from './en/ui.json';
 export {default as tabs} from './en/tabs.json';
 export {default as playback} from './en/playback.json';
 export {default as home} from './en/home.json';
+export {default as player} from './en/player.json';
