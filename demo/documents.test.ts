@@ -44,7 +44,10 @@ test('every reference leads to a document', () => {
 test('paths name documents, and those have the ids that their records tell', () => {
   const odd = Object.entries(documents).filter(([path, {chapterId, tagId, sectionDataId}]) => {
     const id = chapterId ?? tagId ?? sectionDataId;
-    return !/^\w+\/\w+(\/\w+\/\w+)*$/.test(path) || (id !== undefined && !path.endsWith(`/${String(id)}`));
+    return (
+      !/^[\w-]+\/[\w-]+(\/[\w-]+\/[\w-]+)*$/.test(path) ||
+      (id !== undefined && !path.endsWith(`/${String(id)}`))
+    );
   });
   expect(odd).toEqual([]);
 });

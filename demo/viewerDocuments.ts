@@ -1,3 +1,5 @@
+import {timestampFromMillis} from '#/platform/documents/Timestamp';
+
 import {demoAccounts} from './accounts';
 import {type Catalogue, hasMark, isListed, type SeriesRow} from './catalogue';
 import {DAY, HOUR, isoTime} from './dates';
@@ -83,8 +85,16 @@ export function viewerDocuments({series: all}: Catalogue, now: number): Document
       releases: {[special.short]: {finishedAt, releaseAt: finishedAt + 7 * DAY, shownAt: finishedAt}},
     },
   };
-  const accepted = {source: 'app', acceptanceType: 'active', decision: 'accepted'};
-  documents[`${user}/docs/terms`] = {...accepted, version: '2024-02-01', acceptedAt: now - 400 * DAY};
-  documents[`${user}/docs/privacy`] = {...accepted, version: '2099-01-01', acceptedAt: now - 5 * DAY};
+  // The terms have changed since, the privacy policy hasn't.
+  const accepted = (type: string, version: string, daysAgo: number) => ({
+    url: `https://legal.example.com/${type}/${version}`,
+    version,
+    acceptedAt: timestampFromMillis(now - daysAgo * DAY),
+    source: 'app_modal',
+    acceptanceType: 'active',
+    decision: 'accepted',
+  });
+  documents[`${user}/docs/terms-of-use`] = accepted('terms-of-use', '2024-02-01', 400);
+  documents[`${user}/docs/privacy-policy`] = accepted('privacy-policy', '2099-01-01', 5);
   return documents;
 }
