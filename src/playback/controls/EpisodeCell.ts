@@ -14,7 +14,6 @@ export type EpisodeCell = {
   nextEpisode?: EpisodeListEntry;
   series: SeriesRecord;
   index: number;
-  activeIndex: number;
   isLast: boolean;
   /** Moves on to the next episode, or to what follows the series. */
   onVideoEnd: (end: VideoEnd) => void;

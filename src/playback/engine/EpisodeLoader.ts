@@ -183,8 +183,18 @@ export class EpisodeLoader {
     this.slot.drop();
     this.controls.show({showPoster: true, subtitle: ''});
     if (this.isInView) void this.recovery.fail(failure);
-    else this.earlyFailure = failure;
+    else this.failEarly(failure);
     this.followLoadingOrder();
+  }
+
+  /** The other copy may be ready before the viewer comes. */
+  private failEarly(failure: LoadFailure) {
+    const state = this.services.store.getState();
+    const {enabled, awsFallback} = getLoadFallbackConfig(state);
+    if (enabled && awsFallback && this.source?.source === 'byte' && this.source.hasAwsCopy) {
+      this.override = selectSourceSettings(state);
+      this.follow();
+    } else this.earlyFailure = failure;
   }
 
   private loadWhenDue(state: RootState) {

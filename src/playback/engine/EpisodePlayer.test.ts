@@ -50,7 +50,6 @@ async function openSeries(fields: Partial<SeriesRecord> = {}, cell: Partial<Epis
     nextEpisode: episodes[index + 1],
     series,
     index,
-    activeIndex: 0,
     isLast: index === episodes.length - 1,
     onVideoEnd: (end: VideoEnd) => void ends.push(end),
     route: {series, place: 'Home'},
@@ -229,6 +228,29 @@ describe('a failing episode', () => {
     swipeTo(opened, 5);
     await clockControls.advance(60);
     expect(engine.find('/6').source?.url).toContain('//byte.');
+  });
+
+  test('next to the one in view is ready on its other copy when the viewer comes', async () => {
+    const opened = await openSeries();
+    await showFirstEpisode(opened);
+    await fail(opened, '/2', VideoErrorCode.Http);
+    await clockControls.advance(60);
+    opened.engine.find('/2').showFrame();
+    swipeTo(opened, 1);
+    expect(opened.engine.find('/2').source?.url).toContain('//plain.');
+    expect(playing(opened)).toEqual(['2']);
+    expect(events('player_error')).toEqual([]);
+
+    // Where that fails too, the viewer's own attempt begins.
+    await clockControls.advance(60);
+    await fail(opened, '/3', VideoErrorCode.Http);
+    await clockControls.advance(60);
+    await fail(opened, '/3', VideoErrorCode.Http);
+    await clockControls.advance(60);
+    swipeTo(opened, 2);
+    await clockControls.advance(1_100);
+    opened.engine.find('/3').showFrame();
+    expect(playing(opened)).toEqual(['3']);
   });
 
   test('waits for the network and uses up no retry meanwhile', async () => {
