@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type SectionItem} from '#/core/records/SectionItem';
@@ -7,16 +7,29 @@ import {aiSeriesToSectionItems} from '#/library/rules/aiSeriesToSectionItems';
 import {prependAiAndDedupe} from '#/library/rules/prependAiAndDedupe';
 
 import {selectorAiCarouselSeries, selectorHomeScreenItemsBySectionId} from '../state/mainScreenSelectors';
+import {HOME_BANNER_PANEL_ID, setAiCardsOnScreen} from '../rules/aiHomePanels';
 import {useSectionItemsRequest} from './data/useSectionItemsRequest';
 
 const PAGE_SIZE = 30;
 
 /** What the top of Home offers, the picks for this viewer first. Empty until the section is there. */
-export function useBannerItems(sectionDataId: string): readonly SectionItem[] {
+export function useBannerItems(sectionDataId: string, limit?: number): readonly SectionItem[] {
   useSectionItemsRequest(sectionDataId, PAGE_SIZE);
   const items = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, 'banner')?.data);
   const aiSeries = useAppSelector(selectorAiCarouselSeries);
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
-  if (!items?.length) return [];
-  return prependAiAndDedupe(hasAiSeries ? aiSeriesToSectionItems(aiSeries) : [], items);
+  const shown = items?.length
+    ? prependAiAndDedupe(hasAiSeries ? aiSeriesToSectionItems(aiSeries) : [], items).slice(0, limit)
+    : [];
+  useAiCardsOnScreen(shown);
+  return shown;
+}
+
+/** The recommendation service learns which of its picks the viewer could see. */
+function useAiCardsOnScreen(items: readonly SectionItem[]) {
+  const picks = items.flatMap(({videoId, isAiRecommended}) => (isAiRecommended ? [videoId] : [])).join();
+  useEffect(() => {
+    setAiCardsOnScreen(HOME_BANNER_PANEL_ID, picks.split(','));
+    return () => setAiCardsOnScreen(HOME_BANNER_PANEL_ID, []);
+  }, [picks]);
 }

@@ -15,6 +15,7 @@ import {Loader} from '#/ui/controls/Loader';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {SoundButton} from '#/ui/controls/SoundButton';
 import {GradientView} from '#/ui/effects/GradientView';
+import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -29,6 +30,8 @@ import {HeroTitle} from './HeroTitle';
 import {openBannerSeries} from './openBannerSeries';
 import {useHeroTurn} from './useHeroTurn';
 
+/** A lower hero has no room for a description. */
+const DESCRIBED_FROM = 440;
 const GOLD_TAG = '#FFAA1E';
 const LEFT = {x: 0, y: 0};
 const RIGHT = {x: 1, y: 0};
@@ -117,6 +120,15 @@ export function CarouselItem({
           isCentered={!isWide}
           secondTagColor={item.isGoldExclusive ? GOLD_TAG : undefined}
         />
+        {isWide && height > DESCRIBED_FROM && item.description && (
+          <CustomText
+            text={removeTagsFromText(item.description)}
+            type={EText.SubHeadRegular}
+            color={theme.textSecondary}
+            numberOfLines={3}
+            addStyles={styles.description}
+          />
+        )}
         <PressableScale
           testID="top_banner_play_btn"
           accessibilityLabel={t('watchNowV2')}

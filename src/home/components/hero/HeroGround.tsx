@@ -13,13 +13,14 @@ type Props = {
   items: readonly SectionItem[];
   /** In items, from 0 to their number. */
   position: SharedValue<number>;
-  /** Of the hero. */
+  /** What is free above the hero, and the hero's own height. */
+  top: number;
   height: number;
 };
 
 /** Lets the page take on the colour of the cover in view, and leads from it into the dark. */
-export function HeroGround({items, position, height}: Props) {
-  const styles = useStyles(createStyles, height);
+export function HeroGround({items, position, top, height}: Props) {
+  const styles = useStyles(createStyles, top, height);
   const colors = items.map(({coverBlurHash}) => getAmbientColor(coverBlurHash));
   const places = [...colors.keys(), colors.length];
   const colorStyle = useAnimatedStyle(() => ({
@@ -32,15 +33,15 @@ export function HeroGround({items, position, height}: Props) {
   );
 }
 
-const createStyles = (height: number) =>
+const createStyles = (top: number, height: number) =>
   StyleSheet.create({
     ground: {
       position: 'absolute',
-      top: 0,
+      top: -top,
       right: 0,
       left: 0,
-      height: height + verticalScale(220),
+      height: top + height + verticalScale(220),
       pointerEvents: 'none',
     },
-    fade: {position: 'absolute', top: height, right: 0, bottom: 0, left: 0},
+    fade: {position: 'absolute', top: top + height, right: 0, bottom: 0, left: 0},
   });

@@ -14,7 +14,7 @@ type Props = {item: SectionItem; squareMode: boolean; isWide: boolean};
 
 /** The series' own lettering where it says what the title says, which in other languages it doesn't. */
 export function HeroTitle({item, squareMode, isWide}: Props) {
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, isWide);
   const [hasFailed, setHasFailed] = useState(false);
   if (item.logoUrl && item.name === item.originalName && !hasFailed && !squareMode) {
     return (
@@ -43,9 +43,9 @@ export function HeroTitle({item, squareMode, isWide}: Props) {
   );
 }
 
-const createStyles = () =>
+const createStyles = (isWide: boolean) =>
   StyleSheet.create({
-    logo: {width: horizontalScale(260), height: verticalScale(116)},
+    logo: {width: horizontalScale(isWide ? 300 : 260), height: verticalScale(isWide ? 132 : 116)},
     title: {textShadowColor: 'rgba(0, 0, 0, 0.4)', textShadowRadius: 12},
     centered: {textAlign: 'center', marginHorizontal: horizontalScale(8)},
   });

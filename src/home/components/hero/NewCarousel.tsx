@@ -1,11 +1,12 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
+import {type CarouselPanGesture, type CarouselRef} from 'react-native-reanimated-carousel';
 import {
   type SharedValue,
   useAnimatedReaction,
   useDerivedValue,
   useSharedValue,
+  withTiming,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
@@ -13,7 +14,12 @@ import {type SectionData} from '#/core/records/SectionData';
 import {type SectionItem} from '#/core/records/SectionItem';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {Carousel} from '#/ui/lists/Carousel';
-import {carouselScrollTiming, parallaxLayout, wrapCarouselProgress} from '#/ui/lists/carouselLayout';
+import {
+  carouselScrollTiming,
+  carouselSwipeTiming,
+  parallaxLayout,
+  wrapCarouselProgress,
+} from '#/ui/lists/carouselLayout';
 
 import {useBannerItems} from '../../hooks/useBannerItems';
 import {CarouselItem} from './CarouselItem';
@@ -30,6 +36,9 @@ const PARALLAX = {
   parallaxAdjacentItemScale: 0.9,
 };
 const SWIPE_STARTS_AT = 10;
+/** In points a second: below it a swipe ends where it is, not where it was going. */
+const SLOW = 150;
+const SWIPE_END = carouselSwipeTiming(300);
 
 type Props = {
   /** The section "banner". */
@@ -49,7 +58,7 @@ export function NewCarousel({data, paddingTop, ...look}: Props) {
     <View style={{paddingTop}}>
       {items.length > 0 ? (
         // Another list starts from its first item.
-        <Pager key={items[0]!.videoId} items={items} {...look} />
+        <Pager key={items[0]!.videoId} items={items} paddingTop={paddingTop} {...look} />
       ) : (
         <CarouselSkeleton squareMode={look.squareMode ?? false} />
       )}
@@ -57,9 +66,9 @@ export function NewCarousel({data, paddingTop, ...look}: Props) {
   );
 }
 
-type PagerProps = Omit<Props, 'data' | 'paddingTop'> & {items: readonly SectionItem[]};
+type PagerProps = Omit<Props, 'data'> & {items: readonly SectionItem[]};
 
-function Pager({items, scrollY, squareMode = false, isRefresh = false}: PagerProps) {
+function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = false}: PagerProps) {
   const count = items.length;
   const layout = useHeroLayout(squareMode);
   const {width, height} = layout;
@@ -78,11 +87,20 @@ function Pager({items, scrollY, squareMode = false, isRefresh = false}: PagerPro
     },
   );
 
+  const offset = useSharedValue(0);
+  function configureSwipe(gesture: CarouselPanGesture) {
+    gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]).onEnd(({translationX, velocityX}) => {
+      'worklet';
+      if (Math.abs(translationX) < width / 2 || Math.abs(velocityX) > SLOW) return;
+      offset.value = withTiming(Math.round(offset.value / width) * width, SWIPE_END);
+    });
+  }
+
   const isSettled = () => Math.abs(position.get() - Math.round(position.get())) < 0.02;
   const moveOn = count > 1 ? () => carousel.current?.next() : undefined;
   return (
     <View>
-      <HeroGround items={items} position={wrapped} height={height} />
+      <HeroGround items={items} position={wrapped} top={paddingTop} height={height} />
       <Carousel
         ref={carousel}
         loop={count > 1}
@@ -91,10 +109,11 @@ function Pager({items, scrollY, squareMode = false, isRefresh = false}: PagerPro
         keyExtractor={({videoId}) => videoId}
         renderWindowSize={3}
         progress={position}
+        scrollOffsetValue={offset}
         animation={carouselScrollTiming(400)}
         itemAnimation={parallaxLayout({size: width, vertical: false}, PARALLAX)}
         style={{width, height}}
-        onConfigurePanGesture={gesture => void gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])}
+        onConfigurePanGesture={configureSwipe}
         renderItem={({item, index}) => (
           <CarouselItem
             item={item}

@@ -64,14 +64,14 @@ export function StepperDot({
       focusRingRadius={DOT}
       onPress={() => onPress(index)}
     >
-      <Animated.View style={[styles.track, trackStyle]}>
-        <Animated.View style={[styles.fill, {width: ACTIVE_WIDTH * scale}, fillStyle]} />
+      <Animated.View style={[styles.track, {height: DOT * scale}, trackStyle]}>
+        <Animated.View style={[styles.fill, {width: ACTIVE_WIDTH * scale, height: DOT * scale}, fillStyle]} />
       </Animated.View>
     </PressableScale>
   );
 }
 
 const styles = StyleSheet.create({
-  track: {height: DOT, borderRadius: DOT, backgroundColor: theme.textWhite40, overflow: 'hidden'},
-  fill: {height: DOT, borderRadius: DOT, backgroundColor: theme.textOnColor},
+  track: {borderRadius: ACTIVE_WIDTH, backgroundColor: theme.textWhite40, overflow: 'hidden'},
+  fill: {borderRadius: ACTIVE_WIDTH, backgroundColor: theme.textOnColor},
 });

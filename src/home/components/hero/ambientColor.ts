@@ -1,6 +1,8 @@
 import {theme} from '#/core/theme/theme';
 
 const DIGITS = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
+/** A mean is greyer than the picture looks. */
+const SATURATION = 1.5;
 /** As bright as a ground for white texts may be. */
 const BRIGHTEST = 72;
 
@@ -8,7 +10,9 @@ const BRIGHTEST = 72;
 export function getAmbientColor(blurHash?: string) {
   if (!blurHash || blurHash.length < 6) return theme.bgPrimary;
   const mean = [...blurHash.slice(2, 6)].reduce((value, digit) => value * 83 + DIGITS.indexOf(digit), 0);
-  const channels = [mean >> 16, (mean >> 8) & 255, mean & 255];
+  const means = [mean >> 16, (mean >> 8) & 255, mean & 255];
+  const grey = means.reduce((sum, channel) => sum + channel) / 3;
+  const channels = means.map(channel => Math.max(0, grey + (channel - grey) * SATURATION));
   const scale = BRIGHTEST / Math.max(BRIGHTEST, ...channels);
   return `#${channels.map(channel => toHex(channel * scale)).join('')}`;
 }

@@ -38,6 +38,7 @@ export function createItemStyles(
       gap: verticalScale(8),
       pointerEvents: 'box-none',
     },
+    description: {maxWidth: horizontalScale(320)},
     playButton: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -22,7 +22,7 @@ function createHeroLayout(
 ): HeroLayout {
   if (width > windowHeight) {
     const height = Math.round(Math.max(verticalScale(WIDE_MIN_HEIGHT), windowHeight * WIDE_SHARE));
-    return {width, height, isWide: true, pictureWidth: Math.min(height, width * 0.55)};
+    return {width, height, isWide: true, pictureWidth: Math.min(height * 1.2, width * 0.62)};
   }
   const tall = Math.round(windowHeight * TALL_SHARE);
   return {width, height: isSquare ? Math.min(width, tall) : tall, isWide: false, pictureWidth: width};
