@@ -19,6 +19,7 @@ export const TOOLTIP_COLOR = '#4E45FF';
 /** Darkens the window, except for the children, and draws a bubble beside them. Any touch ends it. */
 export function MyListTooltip({isVisible, onClose, origin, bubble, children}: Props) {
   const {width, height} = useDimensions();
+  const window = {position: 'absolute', left: -origin.x, top: -origin.y, width, height} as const;
   // The touch goes on to what it was meant for.
   const closeOnTouch = isVisible && {
     onStartShouldSetResponderCapture() {
@@ -29,13 +30,14 @@ export function MyListTooltip({isVisible, onClose, origin, bubble, children}: Pr
   return (
     <View style={isVisible && styles.raised} {...closeOnTouch}>
       {isVisible && (
-        <Animated.View
-          entering={FadeIn.duration(durations.standard)}
-          exiting={FadeOut.duration(durations.standard)}
-          style={[styles.backdrop, {left: -origin.x, top: -origin.y, width, height}]}
-        >
-          <Pressable aria-hidden tabIndex={-1} focusable={false} style={styles.fill} onPress={onClose} />
-        </Animated.View>
+        <>
+          <Animated.View
+            entering={FadeIn.duration(durations.standard)}
+            exiting={FadeOut.duration(durations.standard)}
+            style={[styles.backdrop, window]}
+          />
+          <Pressable aria-hidden tabIndex={-1} focusable={false} style={window} onPress={onClose} />
+        </>
       )}
       {children}
       {isVisible && (
@@ -54,7 +56,6 @@ export function MyListTooltip({isVisible, onClose, origin, bubble, children}: Pr
 
 const styles = StyleSheet.create({
   raised: {zIndex: 1},
-  backdrop: {position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.75)'},
-  fill: {flex: 1},
+  backdrop: {backgroundColor: 'rgba(0, 0, 0, 0.75)', pointerEvents: 'none'},
   bubble: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
 });
