@@ -1,11 +1,54 @@
-import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {type NavigationState, type PartialState, useNavigationState} from '@react-navigation/native';
+import Animated from 'react-native-reanimated';
 
-import {ComingScreen} from '#/app/navigation/tabs/ComingScreen';
-import {HomeInactiveIcon} from '#/assets/icons/HomeInactiveIcon';
+import {Tabs} from '#/app/navigation/Navigators';
+import {HeaderPicture} from '#/ui/media/HeaderPicture';
 
+import {HomeTopTabsNavigator} from '../components/frame/HomeTopTabsNavigator';
+import {SearchBar} from '../components/frame/SearchBar';
+import {useHomeLoads} from '../hooks/data/useHomeLoads';
+import {useTopSeriesNames} from '../hooks/useTopSeriesNames';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The Home tab: the sub-tabs, with the search field over them. */
 export function HomeScreen() {
-  const {t} = useTranslation();
+  useHomeLoads();
+  const topSeriesNames = useTopSeriesNames();
+  const isOnFirstSubTab = useNavigationState(isFirstSubTabFocused);
   return (
-    <ComingScreen Icon={HomeInactiveIcon} title={t('home')} text={t('homeComing')} testID="home_screen" />
+    <View style={styles.screen} testID="home_screen">
+      <HomeTopTabsNavigator />
+      <Animated.View style={[styles.gradient, fade, {opacity: isOnFirstSubTab ? 0 : 1}]}>
+        <HeaderPicture />
+      </Animated.View>
+      <View style={styles.header}>
+        <SearchBar topSeriesNames={topSeriesNames} />
+      </View>
+    </View>
   );
 }
+
+/** The first one has a hero of its own at its top. */
+function isFirstSubTabFocused({routes}: State) {
+  const subTabs = routes.find(({name}) => name === Tabs.HOME)?.state;
+  return (subTabs?.index ?? 0) === 0;
+}
+
+const fade = {transitionProperty: 'opacity', transitionDuration: 300} as const;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  gradient: {position: 'absolute', top: -20, left: 0, right: 0, height: 160, pointerEvents: 'none'},
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 30,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+});

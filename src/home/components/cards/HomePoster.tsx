@@ -1,5 +1,5 @@
 import {type ReactNode} from 'react';
-import {type ColorValue, StyleSheet, View} from 'react-native';
+import {type ColorValue, type FocusEvent, StyleSheet, View} from 'react-native';
 
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
@@ -13,7 +13,7 @@ import {type CardSeries} from './SeriesCard';
 type Props = {
   item: CardSeries;
   onPress: () => void;
-  onFocus?: () => void;
+  onFocus?: (event: FocusEvent) => void;
   testID?: string;
   accessibilityLabel?: string;
   badgeSurface?: EBadgeSurface;

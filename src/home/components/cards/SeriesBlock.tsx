@@ -1,7 +1,8 @@
+import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {type EListType} from '#/core/constants/enumerations/EListType';
-import {moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {moderateScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
@@ -12,19 +13,22 @@ import {useIsCompactHome} from '../../hooks/useIsCompactHome';
 import {useOpenSeries} from '../../hooks/useOpenSeries';
 import {BulletPoster} from './BulletPoster';
 import {NewSeriesBlockFooter} from './NewSeriesBlockFooter';
+import {COVER_GAP, getCoverHeight, getSeriesBlockHeight} from './seriesBlockSizes';
 import {type SeriesCardProps} from './SeriesCard';
 
 type Props = SeriesCardProps & {
   /** Of the list: it chooses the texts below the cover. */
   type: EListType;
   coverWidth: number;
+  /** Drawn over the cover. */
+  children?: ReactNode;
 };
 
 /** A cover with its texts: the card of classic rows and of every grid. */
-export function SeriesBlock({type, coverWidth, ...card}: Props) {
+export function SeriesBlock({type, coverWidth, children, ...card}: Props) {
   const {item, badgeSurface, testID, onFocus} = card;
   const {theme} = useColorTheme();
-  const styles = useStyles(createStyles, coverWidth);
+  const styles = useStyles(createStyles, coverWidth, type);
   return (
     <PressableScale
       accessible
@@ -41,6 +45,7 @@ export function SeriesBlock({type, coverWidth, ...card}: Props) {
           borderRadius={styles.cover.borderRadius}
         >
           <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.picture} />
+          {children}
         </ViewWithInnerBorder>
         <BulletPoster item={item} coverWidth={coverWidth} surface={badgeSurface} />
       </View>
@@ -49,15 +54,11 @@ export function SeriesBlock({type, coverWidth, ...card}: Props) {
   );
 }
 
-const createStyles = (width: number) =>
-  StyleSheet.create({
-    card: {width},
-    cover: {
-      width,
-      height: width * 1.5,
-      borderRadius: moderateScale(8),
-      marginBottom: verticalScale(6),
-      overflow: 'hidden',
-    },
-    picture: {width, height: width * 1.5},
+function createStyles(width: number, type: EListType) {
+  const picture = {width, height: getCoverHeight(width)};
+  return StyleSheet.create({
+    card: {width, height: getSeriesBlockHeight(width, type)},
+    cover: {...picture, borderRadius: moderateScale(8), marginBottom: COVER_GAP, overflow: 'hidden'},
+    picture,
   });
+}

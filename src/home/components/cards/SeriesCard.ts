@@ -1,7 +1,9 @@
+import {type FocusEvent} from 'react-native';
+
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type EBadgeSurface} from '#/ui/media/posterBadges';
 
-/** What a card shows of its series. Section items and whole records both fit. */
+/** What a card shows of its series. Section items and whole records both fit; only the former bring tags' titles. */
 export type CardSeries = Pick<SeriesRecord, 'videoId' | 'name' | 'coverUrl'> &
   Partial<
     Pick<
@@ -28,5 +30,5 @@ export type SeriesCardProps = {
   /** Which badges the poster may carry. */
   badgeSurface?: EBadgeSurface;
   testID?: string;
-  onFocus?: () => void;
+  onFocus?: (event: FocusEvent) => void;
 };

@@ -11,8 +11,9 @@ export type HomeRowKind = {
   name: string;
   draws: (section: SectionData) => boolean;
   Row: ComponentType<HomeRowProps>;
-  /** For a section that the home document doesn't have: when it is there, and where. */
-  isAdded?: (state: RootState) => boolean;
+  /** Always, when it isn't given. */
+  isShown?: (state: RootState) => boolean;
+  /** Puts the kind's section among the others, for one that the home document doesn't have. */
   addTo?: (sections: readonly SectionData[]) => readonly SectionData[];
 };
 
@@ -25,7 +26,7 @@ export type HomeRow = {
   /** Begins the test ids of the row's cards. */
   testIdSectionPrefix?: string;
   /** The vertical section takes many rows: this one's cards. */
-  line?: VerticalGridRow;
+  line?: VerticalGridRow & {total: number};
 };
 
 export type HomeRowProps = {row: HomeRow; isRefresh: boolean};

@@ -1,0 +1,56 @@
+import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs';
+import {useTranslation} from 'react-i18next';
+
+import {type HomeTabsParams} from '#/app/navigation/RouteParams';
+import {
+  selectorAvailableHomeTopTabs,
+  selectorPendingHomeGenre,
+  selectorPendingScreenRedirect,
+} from '#/app/state/appSelectors';
+import {useAppSelector} from '#/core/store/hooks';
+import {selectorIsKelvoranLinkLandingPending} from '#/creator/state/kelvoranSelectors';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+
+import {getInitialSubTab} from '../../rules/getInitialSubTab';
+import {HomeTabBar} from './HomeTabBar';
+import {HomeTabSceneFreeze} from './HomeTabSceneFreeze';
+import {homeSubTabs} from './homeSubTabs';
+
+const TopTab = createMaterialTopTabNavigator<HomeTabsParams>();
+
+const HOME_TOP_TABS_SCREEN_OPTIONS = {
+  lazy: true,
+  lazyPreloadDistance: 1,
+  animationEnabled: false,
+  sceneStyle: {backgroundColor: 'transparent'},
+};
+
+export function HomeTopTabsNavigator() {
+  const {t} = useTranslation();
+  const {isLargeScreen} = useDimensions();
+  const available = useAppSelector(selectorAvailableHomeTopTabs);
+  const genre = useAppSelector(selectorPendingHomeGenre);
+  const screen = useAppSelector(selectorPendingScreenRedirect)?.screen;
+  const isCreatorLinkPending = useAppSelector(selectorIsKelvoranLinkLandingPending);
+  // Its first sub-tab is chosen for good when the navigator is built.
+  if (!available) return null;
+  const subTabs = homeSubTabs.filter(({isShown}) => !isShown || isShown(available));
+  const names = subTabs.map(({name}) => name);
+  return (
+    <TopTab.Navigator
+      initialRouteName={getInitialSubTab(names, {genre, screen, isCreatorLinkPending})}
+      tabBar={props => <HomeTabBar {...props} />}
+      screenLayout={({children}) => <HomeTabSceneFreeze>{children}</HomeTabSceneFreeze>}
+      screenOptions={{...HOME_TOP_TABS_SCREEN_OPTIONS, swipeEnabled: !isLargeScreen}}
+    >
+      {subTabs.map(({name, label, Screen}) => (
+        <TopTab.Screen
+          key={name}
+          name={name}
+          component={Screen}
+          options={{tabBarLabel: t(label), tabBarButtonTestID: `home_top_tab_${name}`}}
+        />
+      ))}
+    </TopTab.Navigator>
+  );
+}

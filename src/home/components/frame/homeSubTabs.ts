@@ -1,0 +1,21 @@
+import {type ComponentType} from 'react';
+
+import {Home} from '#/app/navigation/Navigators';
+import {type HomeTabsParams} from '#/app/navigation/RouteParams';
+import {type AvailableHomeTopTabs} from '#/app/state/appSlice';
+import {type TranslationKey} from '#/translations/TranslationKey';
+
+import {PopularSeriesScreen} from '../../screens/popular/PopularSeriesScreen';
+
+export type HomeSubTab = {
+  name: keyof HomeTabsParams;
+  label: TranslationKey;
+  Screen: ComponentType;
+  /** Always, when it isn't given. */
+  isShown?: (available: AvailableHomeTopTabs) => boolean;
+};
+
+/** In their order. A feature adds the sub-tab that its screen fills. */
+export const homeSubTabs: readonly HomeSubTab[] = [
+  {name: Home.POPULAR, label: 'popularHomeTab', Screen: PopularSeriesScreen},
+];

@@ -1,0 +1,59 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {theme} from '#/core/theme/theme';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {EarlyAccessTitle} from './EarlyAccessTitle';
+
+/** Says what the gold row is about, in the look that Home has. */
+export function GoldenHeader({isRefresh}: {isRefresh: boolean}) {
+  const {t} = useTranslation();
+  const styles = useStyles(createStyles);
+  if (isRefresh)
+    return (
+      <View style={styles.refreshHeader}>
+        <EarlyAccessTitle />
+        <CustomText
+          text={t('earlyAccessDescription')}
+          type={EText.Caption2Regular}
+          color={theme.textOverlayPrimary}
+          addStyles={styles.refreshDescription}
+        />
+      </View>
+    );
+  return (
+    <View style={styles.header}>
+      <CustomText
+        text={t('goldExclusivesTitle')}
+        type={EText.Title2Bold}
+        color={theme.textFifth}
+        numberOfLines={1}
+        addStyles={styles.title}
+      />
+      <CustomText
+        text={t('goldExclusivesDescription')}
+        type={EText.Caption2Regular}
+        color={theme.textOverlayPrimary}
+        addStyles={styles.description}
+      />
+    </View>
+  );
+}
+
+const createStyles = () =>
+  StyleSheet.create({
+    refreshHeader: {marginHorizontal: horizontalScale(12), marginBottom: verticalScale(10)},
+    refreshDescription: {marginTop: verticalScale(4)},
+    header: {marginHorizontal: horizontalScale(16)},
+    title: {
+      textTransform: 'uppercase',
+      textShadowColor: 'rgba(254, 181, 35, 0.30)',
+      textShadowRadius: 6,
+      textShadowOffset: {width: 2, height: 0},
+    },
+    description: {marginTop: verticalScale(4), marginBottom: verticalScale(12)},
+  });

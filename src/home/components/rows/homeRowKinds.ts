@@ -1,0 +1,38 @@
+import {EListType} from '#/core/constants/enumerations/EListType';
+import {selectorWatchHistoryIds} from '#/library/state/watchHistorySelectors';
+
+import {POPULAR_NOW_SECTION_DATA_ID} from '../../rules/sectionOrder';
+import {selectorGoldExclusiveSeries} from '../../state/mainScreenSelectors';
+import {GoldenExclusivesList} from '../gold/GoldenExclusivesList';
+import {ContinueWatchingList} from './ContinueWatchingList';
+import {GridRow} from './GridRow';
+import {type HomeRowKind} from './HomeRow';
+import {PopularNowRow} from './PopularNowRow';
+import {SectionRow} from './SectionRow';
+
+/** The first kind that draws a section has it. Features put theirs before the last one, which draws them all. */
+export const homeRowKinds: readonly HomeRowKind[] = [
+  {
+    name: 'grid',
+    draws: ({sectionType}) => sectionType === EListType.LIST_VERTICAL,
+    Row: GridRow,
+  },
+  {
+    name: 'continueWatching',
+    draws: ({sectionType}) => sectionType === EListType.CONTINUE_WATCHING,
+    isShown: state => selectorWatchHistoryIds(state).length > 0,
+    Row: ContinueWatchingList,
+  },
+  {
+    name: 'goldExclusives',
+    draws: ({sectionType}) => sectionType === EListType.GOLD_EXCLUSIVE_SECTION,
+    isShown: state => selectorGoldExclusiveSeries(state).length > 0,
+    Row: GoldenExclusivesList,
+  },
+  {
+    name: 'popularNow',
+    draws: ({sectionDataId}) => sectionDataId === POPULAR_NOW_SECTION_DATA_ID,
+    Row: PopularNowRow,
+  },
+  {name: 'section', draws: () => true, Row: SectionRow},
+];

@@ -1,0 +1,20 @@
+import {type RefObject, useState} from 'react';
+import {useScrollToTop} from '@react-navigation/native';
+import {type FlashListRef} from '@shopify/flash-list';
+
+import {isAndroidVersionLowerThan13} from '#/core/device/systemVersion';
+
+/** A second press of the tab brings the list back to its top: softly from nearby, at once from far down. */
+export function useFeedScrollToTop<Item>(list: RefObject<FlashListRef<Item> | null>) {
+  const [target] = useState(() => ({
+    current: {
+      scrollToTop() {
+        const {current} = list;
+        if (!current) return;
+        const isInHeader = current.getAbsoluteLastScrollOffset() <= current.getFirstItemOffset();
+        current.scrollToOffset({offset: 0, animated: isInHeader || isAndroidVersionLowerThan13});
+      },
+    },
+  }));
+  useScrollToTop(target);
+}

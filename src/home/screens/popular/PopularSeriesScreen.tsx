@@ -1,0 +1,84 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import {useSharedValue} from 'react-native-reanimated';
+
+import {getMainScreenAbcVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {selectorBottomTabBarHeight, selectorIsHomeRefresh} from '#/app/state/appSelectors';
+import {EListType} from '#/core/constants/enumerations/EListType';
+import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
+import {useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+
+import {HomeListHeaderComponent} from '../../components/list/HomeListHeaderComponent';
+import {HomeTopShade} from '../../components/list/HomeTopShade';
+import {PopularListFooter} from '../../components/list/PopularListFooter';
+import {createTrackedScrollView} from '../../components/rows/createTrackedScrollView';
+import {type HomeRow} from '../../components/rows/HomeRow';
+import {selectHomeRows} from '../../components/rows/homeRows';
+import {useHomePages} from '../../hooks/data/useHomePages';
+import {useHomeScreenSessionShuffle} from '../../hooks/data/useHomeScreenSessionShuffle';
+import {useFeedScrollToTop} from '../../hooks/useFeedScrollToTop';
+import {usePopularSeriesScreenFocusEffect} from '../../hooks/usePopularSeriesScreenFocusEffect';
+import {getGridColumns} from '../../rules/getGridColumns';
+import {HomePlaceholder} from './HomePlaceholder';
+
+const selectBanner = ({MainScreen}: RootState) =>
+  MainScreen.sectionsData.find(({sectionType}) => sectionType === EListType.BANNER);
+
+const getKey = ({id}: HomeRow) => id;
+const getType = ({kind}: HomeRow) => kind.name;
+
+/** Home's first sub-tab: the hero over all sections of the home document. */
+export function PopularSeriesScreen() {
+  const [variant] = useState(getMainScreenAbcVariant);
+  const isRefresh = useAppSelector(selectorIsHomeRefresh);
+  const bannerData = useAppSelector(selectBanner);
+  const dimensions = useDimensions();
+  const columns = getGridColumns(dimensions);
+  const isReordered = variant !== EMainScreenAbcVariant.A;
+  const rows = useAppSelector(state => selectHomeRows(state, {columns, isReordered}));
+  const paddingBottom = useAppSelector(selectorBottomTabBarHeight);
+  const fetchNextPage = useHomePages();
+  const list = useRef<FlashListRef<HomeRow>>(null);
+  const scrollY = useSharedValue(0);
+  const [ScrollView] = useState(() => createTrackedScrollView(scrollY));
+  useFeedScrollToTop(list);
+  useHomeScreenSessionShuffle({variant});
+  usePopularSeriesScreenFocusEffect();
+
+  if (rows.length === 0) return <HomePlaceholder abcVariant={variant} isRefresh={isRefresh} />;
+  return (
+    <View style={styles.screen}>
+      <FlashList
+        ref={list}
+        data={rows}
+        keyExtractor={getKey}
+        getItemType={getType}
+        renderItem={({item: row}) => <row.kind.Row row={row} isRefresh={isRefresh} />}
+        renderScrollComponent={ScrollView}
+        // A screen ahead: rows have their series and pictures before the thumb is there.
+        drawDistance={dimensions.height}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={2}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{paddingBottom}}
+        ListHeaderComponent={
+          bannerData && (
+            <HomeListHeaderComponent
+              abcVariant={variant}
+              bannerData={bannerData}
+              scrollY={scrollY}
+              isRefresh={isRefresh}
+            />
+          )
+        }
+        ListFooterComponent={<PopularListFooter isRefresh={isRefresh} />}
+      />
+      <HomeTopShade scrollY={scrollY} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});
