@@ -22,7 +22,8 @@ export type ContentRequests = {
   getWeeklyTopChartSeries: Request;
   getSavedSeriesIds: Request<{userId: string}>;
   getWatchHistory: Request<{userId: string}>;
-  getKelvoranChannelSeries: Request;
+  /** There as soon as the creator's channel is. */
+  getKelvoranChannelSeries?: Request;
 };
 
 /** Brings what is on the screens in line with the configuration. The first rule that fits is the only one. */
@@ -51,7 +52,7 @@ export function reloadChangedContent(updatedKeys: readonly string[], requests: C
       dispatch(requests.getSavedSeriesIds({userId}));
       dispatch(requests.getWatchHistory({userId}));
     }
-    dispatch(requests.getKelvoranChannelSeries());
+    if (requests.getKelvoranChannelSeries) dispatch(requests.getKelvoranChannelSeries());
   } else if (updatedKeys.includes('main_screen_cache_key')) {
     if (selectorMainScreenCacheKey(state) !== getMainScreenCacheKey()) reloadHome();
   }

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {useExperimentAssignments} from '#/analytics/hooks/useExperimentAssignments';
+import {useRemoteConfigListener} from '#/analytics/hooks/useRemoteConfigListener';
 import {useScreenshotTracker} from '#/analytics/hooks/useScreenshotTracker';
 import {Navigation} from '#/app/navigation/Navigation';
 import {useSetAvailableTabs} from '#/app/navigation/useSetAvailableTabs';
@@ -13,6 +14,7 @@ import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
 import {StartupModalManagerWrapper} from '../startupModals/StartupModalManagerWrapper';
+import {contentRequests} from './contentRequests';
 import {GlobalModalManagerWrapper} from './GlobalModalManagerWrapper';
 import {SignInLoader} from './SignInLoader';
 import {useAdvertisingId} from './useAdvertisingId';
@@ -22,6 +24,7 @@ export function RootComponents() {
   useEscapeExitListener();
   useAppLaunchParams();
   useNativeAttribution();
+  useRemoteConfigListener(contentRequests);
   useExperimentAssignments();
   useSeriesCacheInvalidation();
   useAttributionRouting();

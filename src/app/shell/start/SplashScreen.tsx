@@ -8,6 +8,7 @@ import {useAppPermissions} from '#/core/services/permissions/useAppPermissions';
 import {dispatch} from '#/core/store/appStore';
 import {useNetworkFlag} from '#/downloads/connectivity/useNetworkFlag';
 import {useAuthCreateUser} from '#/identity/startup/useAuthCreateUser';
+import {useViewerLoads} from '#/library/hooks/useViewerLoads';
 import {useInitBytePlus} from '#/playback/start/useInitBytePlus';
 
 import {useAppStartRequests} from './useAppStartRequests';
@@ -26,6 +27,7 @@ export function SplashScreen({state}: {state: 'visible' | 'hiding'}) {
   useInitBytePlus();
   useAuthCreateUser();
   useAppStartRequests();
+  useViewerLoads();
   useSessionCounter();
   useDetectCountry();
   useDeepLinkListener();
