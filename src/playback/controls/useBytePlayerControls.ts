@@ -20,7 +20,7 @@ export function useBytePlayerControls(cell: EpisodeCell): PlayerControls {
   const viewId = useId();
   const isFocused = useIsFocused();
   const toastTopOffset = useSafeAreaInsets().top;
-  const isInViewport = useAppSelector(selectorActiveIndex) === cell.index;
+  const isInViewport = useAppSelector(state => selectorActiveIndex(state) === cell.index);
   const [player] = useState(
     () => new EpisodePlayer({store, engine: videoEngine, viewId}, {...cell, isFocused, toastTopOffset}),
   );

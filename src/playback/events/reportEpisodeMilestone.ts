@@ -31,5 +31,5 @@ export async function reportEpisodeMilestone(series: SeriesRecord, {position, ch
     series_name: series.originalName || series.name,
   };
   AnalyticsModule.getInstance().logEvent(eventName, parameters, false, false);
-  if (userId) void dispatch(setFinishedEpisodesEvents({userId, eventName, eventStatus: true}));
+  if (userId) await dispatch(setFinishedEpisodesEvents({userId, eventName, eventStatus: true}));
 }
