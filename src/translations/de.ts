@@ -5,3 +5,4 @@ export {default as tabs} from './de/tabs.json';
 export {default as playback} from './de/playback.json';
 export {default as home} from './de/home.json';
 export {default as player} from './de/player.json';
+export {default as playerSheets} from './de/playerSheets.json';

@@ -6,3 +6,4 @@ export {default as tabs} from './en/tabs.json';
 export {default as playback} from './en/playback.json';
 export {default as home} from './en/home.json';
 export {default as player} from './en/player.json';
+export {default as playerSheets} from './en/playerSheets.json';

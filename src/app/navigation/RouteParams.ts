@@ -1,6 +1,7 @@
 import {type NavigatorScreenParams} from '@react-navigation/native';
 
 import {type EPHONE_ENTRY_POINT} from '#/core/constants/enumerations/EPHONE_ENTRY_POINT';
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
@@ -60,10 +61,10 @@ export type ModalParams = {
   SETTINGS: LinkParams;
   LEAVE_FEEDBACK: LinkParams;
   WEB_VIEW_SCREEN: {uri: string; title?: string; callback?: () => void; isCallbackDelayed?: boolean};
-  SUBTITLES_SCREEN: LinkParams;
+  SUBTITLES_SCREEN: (LinkParams & {subs?: EpisodeRecord['subs']; callback?: () => void}) | undefined;
   AUDIO_LANGUAGE_SCREEN: {
-    availableLanguages: string[];
-    callback: () => void;
+    availableLanguages?: string[];
+    callback?: () => void;
     seriesId: string;
     seriesName: string;
     episodeId: string;

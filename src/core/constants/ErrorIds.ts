@@ -134,6 +134,7 @@ export const ErrorIds = namesAsTexts(
   'userAddSearchAiSeriesFailed',
   'userCreateUserFailed',
   'userFetchUserFailed',
+  'userConfirmSeriesAgeFailed',
   'userGetAgeConfirmedSeriesIdsFailed',
   'userGetAppAttributionFailed',
   'userGetFinishedEpisodesEventsFailed',

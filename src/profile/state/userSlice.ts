@@ -231,6 +231,7 @@ export const {
     setUserSocialInfo,
     setUserCreatedAt,
     setCrmAbGroup,
+    addAgeConfirmedSeriesId,
     setPhoneState,
     setNotificationToggle,
     setAllNotificationToggles,
@@ -281,6 +282,9 @@ export const {
     setUserSocialInfo: set('userSocialInfo'),
     setUserCreatedAt: set('userCreatedAt'),
     setCrmAbGroup: set('crmAbGroup'),
+    addAgeConfirmedSeriesId(state, {payload}: PayloadAction<string>) {
+      state.ageConfirmedSeriesIds.push(payload);
+    },
     setPhoneState: (state, {payload}: PayloadAction<PhoneMirror>) => mirrorPhone(state, payload),
     setNotificationToggle(state, {payload}: PayloadAction<{key: keyof NotificationToggles; value: boolean}>) {
       state.notificationToggles[payload.key] = payload.value;

@@ -1,0 +1,167 @@
+import {useNavigation} from '@react-navigation/native';
+import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+
+import {type ModalHandle} from '#/app/modals/RegisteredModal';
+import {Modal} from '#/app/navigation/Navigators';
+import {AudioLanguageIcon} from '#/assets/icons/AudioLanguageIcon';
+import {PlaybackSpeedTriangleIcon} from '#/assets/icons/PlaybackSpeedTriangleIcon';
+import {QualityIcon} from '#/assets/icons/QualityIcon';
+import {SubtitlesIcon} from '#/assets/icons/SubtitlesIcon';
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {MOVIE_SHEET_WIDTH} from '#/core/scaling/layoutConstants';
+import {selectorLanguage} from '#/core/state/languageSelectors';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {getAvailableAudioLanguages, resolveAudioLanguage} from '#/downloads/sources/audioLanguages';
+import {resolveSubtitleLanguage} from '#/playback/rules/resolveSubtitleLanguage';
+import {
+  selectorAudioLang,
+  selectorPlaybackQuality,
+  selectorPlaybackSpeed,
+  selectorSubtitlesLang,
+} from '#/playback/state/playerSelectors';
+import {setPlaybackQuality} from '#/playback/state/playerSlice';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+
+import {PlayerSheet} from '../frame/PlayerSheet';
+import {SheetTitle} from '../frame/SheetTitle';
+import {getLanguageOptions} from '../languages/languageOptions';
+import {type ChoiceSheetHandle} from '../options/ChoiceSheet';
+import {QualityBottomSheet} from '../options/QualityBottomSheet';
+import {logMoreAnswer, logMoreQuestion} from './moreMenuEvents';
+import {MoreMenuRow} from './MoreMenuRow';
+import {PlaybackSpeedSheet, type PlaybackSpeedSheetHandle} from './PlaybackSpeedSheet';
+import {getSpeedLabel} from './playbackSpeeds';
+
+export type MoreMenuProps = {video: EpisodeRecord; series: SeriesRecord};
+
+type Props = MoreMenuProps & {
+  /** Closes the menu and what it has opened. */
+  ref: Ref<{dismissAll: () => void}>;
+  /** When the last of them has closed. */
+  onClosed: () => void;
+};
+
+type Sheet = 'menu' | 'quality' | 'speed';
+
+const getTitle = (language: string) => getLanguageOptions([language])[0]?.title ?? language;
+
+/**
+ * Opens as it is mounted. A choice leads back to the picture; who has only looked comes back to
+ * the menu.
+ */
+export function MoreMenu({ref, video, series, onClosed}: Props) {
+  const {t} = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const maxWidth = useDimensions().isLargeScreen ? MOVIE_SHEET_WIDTH : undefined;
+  const appLanguage = useAppSelector(selectorLanguage);
+  const quality = useAppSelector(selectorPlaybackQuality);
+  const speed = useAppSelector(selectorPlaybackSpeed);
+  const audioSetting = useAppSelector(selectorAudioLang);
+  const subtitleLanguage = resolveSubtitleLanguage(video, useAppSelector(selectorSubtitlesLang), appLanguage);
+  const audioLanguages = getAvailableAudioLanguages(video);
+
+  const menu = useRef<ModalHandle>(null);
+  const qualitySheet = useRef<ChoiceSheetHandle>(null);
+  const speedSheet = useRef<PlaybackSpeedSheetHandle>(null);
+  const openSheets = useRef(new Set<Sheet>(['menu']));
+  useEffect(() => menu.current?.present(), []);
+
+  const closeMenu = () => menu.current?.dismiss();
+  function dismissAll() {
+    closeMenu();
+    qualitySheet.current?.onClose();
+    speedSheet.current?.onClose();
+  }
+  useImperativeHandle(ref, () => ({dismissAll}));
+
+  function handleDismiss(sheet: Sheet) {
+    openSheets.current.delete(sheet);
+    if (openSheets.current.size === 0) onClosed();
+  }
+
+  function openQuality() {
+    openSheets.current.add('quality');
+    qualitySheet.current?.onOpen();
+    logMoreQuestion('quality', {option: quality});
+  }
+  function handleSelectQuality(chosen: string) {
+    logMoreAnswer('quality', {option: chosen});
+    dispatch(setPlaybackQuality(chosen));
+    closeMenu();
+  }
+  function openSpeed() {
+    openSheets.current.add('speed');
+    speedSheet.current?.onOpen();
+  }
+  const handleAudioPress = () =>
+    navigation.navigate(Modal.AUDIO_LANGUAGE_SCREEN, {
+      availableLanguages: audioLanguages,
+      callback: closeMenu,
+      seriesId: series.videoId,
+      seriesName: series.originalName || series.name,
+      episodeId: video.chapterId,
+      episodeNumber: String(video.position),
+    });
+  const handleSubtitlesPress = () =>
+    navigation.navigate(Modal.SUBTITLES_SCREEN, {subs: video.subs, callback: closeMenu});
+
+  return (
+    <>
+      <PlayerSheet
+        ref={menu}
+        maxWidth={maxWidth}
+        testID="player_more_modal"
+        header={<SheetTitle title={t('playbackSettings')} testIDPrefix="player_more" onClose={closeMenu} />}
+        onDismiss={() => handleDismiss('menu')}
+      >
+        <MoreMenuRow
+          Icon={QualityIcon}
+          label={t('quality')}
+          value={quality}
+          testID="player_more_quality_btn"
+          onPress={openQuality}
+        />
+        <MoreMenuRow
+          Icon={PlaybackSpeedTriangleIcon}
+          label={t('playbackSpeed')}
+          value={getSpeedLabel(speed)}
+          testID="player_more_speed_btn"
+          onPress={openSpeed}
+        />
+        {audioLanguages.length > 1 && (
+          <MoreMenuRow
+            Icon={AudioLanguageIcon}
+            label={t('audio')}
+            value={getTitle(resolveAudioLanguage(audioSetting, appLanguage, audioLanguages))}
+            testID="player_more_audio_btn"
+            onPress={handleAudioPress}
+          />
+        )}
+        <MoreMenuRow
+          Icon={SubtitlesIcon}
+          label={t('subtitles')}
+          value={subtitleLanguage ? getTitle(subtitleLanguage) : t('off')}
+          testID="player_more_subtitles_btn"
+          onPress={handleSubtitlesPress}
+        />
+      </PlayerSheet>
+      <QualityBottomSheet
+        ref={qualitySheet}
+        selectedQuality={quality}
+        maxWidth={maxWidth}
+        onSelectQuality={handleSelectQuality}
+        onUserClose={() => logMoreAnswer('quality', {option: 'close'})}
+        onDismiss={() => handleDismiss('quality')}
+      />
+      <PlaybackSpeedSheet
+        ref={speedSheet}
+        maxWidth={maxWidth}
+        onChange={closeMenu}
+        onBackCallback={() => handleDismiss('speed')}
+      />
+    </>
+  );
+}

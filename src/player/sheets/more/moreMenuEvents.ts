@@ -1,0 +1,22 @@
+import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+
+export const MORE_PLACE = 'player_more';
+
+type Question = 'player_more' | 'quality' | 'player_speed' | 'player_audio' | 'player_subtitles';
+type Fields = Readonly<Record<string, string | undefined>>;
+
+/** The option is the one that holds so far. */
+export const logMoreQuestion = (id: Question, fields: Fields) =>
+  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_shown, {
+    place: MORE_PLACE,
+    id,
+    ...fields,
+  });
+
+export const logMoreAnswer = (id: Question, fields: Fields) =>
+  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
+    place: MORE_PLACE,
+    id,
+    ...fields,
+  });
