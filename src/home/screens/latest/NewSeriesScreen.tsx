@@ -1,0 +1,76 @@
+import {useEffect} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+
+import {useLatestSeriesPages} from '#/catalogue/hooks/useLatestSeriesPages';
+import {selectorLatestSeries} from '#/catalogue/state/latestSeriesSelectors';
+import {EText} from '#/core/constants/enumerations/EText';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {theme} from '#/core/theme/theme';
+import {buildSectionPrefix} from '#/ui/format/testIds';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {ComingSoonList} from '../../components/comingSoon/ComingSoonList';
+import {ShimmerBox} from '../../components/ShimmerBox';
+import {SubTabPlaceholder} from '../../components/subTabs/SubTabPlaceholder';
+import {SubTabScreen} from '../../components/subTabs/SubTabScreen';
+import {selectorComingSoonSeries} from '../../state/mainScreenSelectors';
+import {acknowledgeComingSoon} from '../../state/mainScreenSlice';
+import {NewReleasesList} from './NewReleasesList';
+
+const PLACE = 'sub_new_releases';
+
+/** What comes out soon, and below it what has come out. */
+export function NewSeriesScreen() {
+  const {t} = useTranslation();
+  const styles = useStyles(createStyles);
+  useComingSoonSeen();
+  return (
+    <SubTabScreen name={PLACE}>
+      <NewReleasesList
+        series={useAppSelector(selectorLatestSeries)}
+        place={PLACE}
+        header={
+          <View>
+            <CustomText
+              text={t('newAndUpcoming')}
+              type={EText.LargeTitle1Bold}
+              color={theme.textOnColor}
+              addStyles={styles.title}
+            />
+            <ComingSoonList testIdSectionPrefix={buildSectionPrefix(1)} />
+          </View>
+        }
+        placeholder={
+          <SubTabPlaceholder>
+            <ShimmerBox style={styles.card} />
+          </SubTabPlaceholder>
+        }
+        onEndReached={useLatestSeriesPages()}
+      />
+    </SubTabScreen>
+  );
+}
+
+/** The mark of unseen series goes with the visit. */
+function useComingSoonSeen() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const series = useAppSelector(selectorComingSoonSeries);
+  useEffect(() => {
+    if (isFocused && series.length > 0) dispatch(acknowledgeComingSoon(series.map(({id}) => id)));
+  }, [dispatch, isFocused, series]);
+}
+
+const createStyles = () =>
+  StyleSheet.create({
+    title: {
+      marginTop: verticalScale(16),
+      marginBottom: verticalScale(18),
+      marginHorizontal: horizontalScale(16),
+    },
+    card: {height: verticalScale(380), marginHorizontal: horizontalScale(8)},
+  });
