@@ -5,7 +5,10 @@ import {type HomeTabsParams} from '#/app/navigation/RouteParams';
 import {type AvailableHomeTopTabs} from '#/app/state/appSlice';
 import {type TranslationKey} from '#/translations/TranslationKey';
 
+import {ExclusivesSeriesScreen} from '../../screens/exclusives/ExclusivesSeriesScreen';
+import {NewSeriesScreen} from '../../screens/latest/NewSeriesScreen';
 import {PopularSeriesScreen} from '../../screens/popular/PopularSeriesScreen';
+import {RankingSeriesScreen} from '../../screens/ranking/RankingSeriesScreen';
 
 export type HomeSubTab = {
   name: keyof HomeTabsParams;
@@ -18,4 +21,7 @@ export type HomeSubTab = {
 /** In their order. A feature adds the sub-tab that its screen fills. */
 export const homeSubTabs: readonly HomeSubTab[] = [
   {name: Home.POPULAR, label: 'popularHomeTab', Screen: PopularSeriesScreen},
+  {name: Home.NEW, label: 'newReleases', Screen: NewSeriesScreen},
+  {name: Home.RANKING, label: 'rankingHomeTab', Screen: RankingSeriesScreen},
+  {name: Home.EXCLUSIVES, label: 'exclusivesHomeTab', Screen: ExclusivesSeriesScreen},
 ];

@@ -7,6 +7,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {getHomeContentTop} from '../frame/homeFrame';
 import {NewCarousel} from '../hero/NewCarousel';
+import {HomePalette} from '../palette/HomePalette';
 
 type Props = {
   abcVariant: EMainScreenAbcVariant;
@@ -19,6 +20,8 @@ type Props = {
 /** What stands above the sections. The full hero reaches up behind Home's header, the others begin below it. */
 export function HomeListHeaderComponent({abcVariant, bannerData, scrollY, isRefresh}: Props) {
   const contentTop = useStyles(getHomeContentTop, useSafeAreaInsets().top);
+  if (abcVariant === EMainScreenAbcVariant.C)
+    return <HomePalette data={bannerData} paddingTop={contentTop} />;
   const isFull = abcVariant === EMainScreenAbcVariant.A;
   return (
     <NewCarousel
