@@ -40,10 +40,12 @@ export const functionControls = {
 /** Answers the product's functions in place of their servers, behind the app's real HTTP client. */
 export function startFunctionServer(functions: Record<string, FunctionHandler>) {
   for (const [path, handler] of Object.entries(functions)) handlers.set(path, handler);
-  setHttpTransport(network => (address, options) => {
-    const url = new URL(address);
-    return url.origin === LOCAL_SERVICES_ORIGIN ? answer(url, options) : network(address, options);
-  });
+  // The demo's own files have no origin in their addresses.
+  setHttpTransport(network => (address, options) =>
+    address.startsWith(`${LOCAL_SERVICES_ORIGIN}/`)
+      ? answer(new URL(address), options)
+      : network(address, options),
+  );
 }
 
 async function answer(url: URL, options: RequestInit): ReturnType<Transport> {
