@@ -1,16 +1,65 @@
-import {useTranslation} from 'react-i18next';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
 
-import {ComingScreen} from '#/app/navigation/tabs/ComingScreen';
-import {PlayIcon} from '#/assets/icons/PlayIcon';
-import {selectorSeriesById} from '#/catalogue/state/seriesSelectors';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
-import {useAppSelector} from '#/core/store/hooks';
+import {theme} from '#/core/theme/theme';
+import {systemBars} from '#/platform/systemBars/systemBars';
+import {usePlayerOrientationChangedEvent} from '#/playback/presentation/usePlayerOrientationChangedEvent';
+import {SheetHost} from '#/ui/sheets/SheetHost';
 
-export function ByteSeriesScreen({route}: {route: {params: PlayerRouteParams}}) {
-  const {t} = useTranslation();
-  const {series} = route.params;
-  const name = useAppSelector(state => selectorSeriesById(state, series.videoId)?.name) ?? series.name ?? '';
+import {setPlayerActive} from '../episodes/setPlayerActive';
+import {useSeriesEpisodes} from '../episodes/useSeriesEpisodes';
+import {SeriesVideoList} from '../pager/SeriesVideoList';
+import {openEpisodesSheet} from '../sheets/openEpisodesSheet';
+import {PlayerModals} from '../sheets/PlayerModals';
+import {playerOverlays} from './playerOverlays';
+import {SeriesOpening} from './SeriesOpening';
+
+type Props = {route: {params: PlayerRouteParams}};
+
+export const ByteSeriesScreen = ({route: {params}}: Props) => (
+  <SeriesPlayer key={params.series.videoId} route={params} />
+);
+
+/** Plays a series, one page an episode. */
+function SeriesPlayer({route}: {route: PlayerRouteParams}) {
+  const {status, series, episodes, retry} = useSeriesEpisodes(route);
+  usePlayerInFront();
+  usePlayerOrientationChangedEvent('Player');
+  const isSynopsisDue = status === 'ready' && route.openSynopsisOnLoad;
+  useEffect(() => {
+    if (isSynopsisDue) openEpisodesSheet('description');
+  }, [isSynopsisDue]);
+
   return (
-    <ComingScreen isPushed Icon={PlayIcon} title={name} text={t('playerComing')} testID="player_screen" />
+    <SheetHost>
+      <View style={styles.screen} testID="player_screen">
+        {status === 'ready' ? (
+          <SeriesVideoList series={series} episodes={episodes} route={route} />
+        ) : (
+          <SeriesOpening hasFailed={status === 'failed'} onRetry={retry} />
+        )}
+        {playerOverlays.map(({name, Overlay}) => (
+          <Overlay key={name} series={series} />
+        ))}
+      </View>
+      <PlayerModals series={series} />
+    </SheetHost>
   );
 }
+
+/** The player has the keys, and the whole screen, while it is in front. */
+function usePlayerInFront() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    setPlayerActive(isFocused);
+    systemBars.setStatusBarHidden(isFocused);
+    return () => {
+      setPlayerActive(false);
+      systemBars.setStatusBarHidden(false);
+    };
+  }, [isFocused]);
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.bgPlayerPrimary}});

@@ -1,0 +1,25 @@
+import {ActionsLayer} from '../actions/ActionsLayer';
+import {FooterLayer} from '../controls/FooterLayer';
+import {HeaderLayer} from '../controls/HeaderLayer';
+import {TapToPlayLayer} from '../controls/TapToPlayLayer';
+import {GestureLayer} from '../gestures/GestureLayer';
+import {KeyboardLayer} from '../keyboard/KeyboardLayer';
+import {LoaderLayer} from '../loading/LoaderLayer';
+import {LoadErrorLayer} from '../loading/LoadErrorLayer';
+import {type CellLayer} from './CellLayer';
+import {SubtitlesLayer} from './SubtitlesLayer';
+import {WatchTrackingLayer} from './WatchTrackingLayer';
+
+/** What lies over every episode, from the bottom to the top. A feature adds its own here. */
+export const cellLayers: readonly CellLayer[] = [
+  {name: 'watch tracking', Layer: WatchTrackingLayer},
+  {name: 'keyboard', Layer: KeyboardLayer},
+  {name: 'gestures', Layer: GestureLayer},
+  {name: 'subtitles', Layer: SubtitlesLayer},
+  {name: 'loader', Layer: LoaderLayer},
+  {name: 'footer', Layer: FooterLayer},
+  {name: 'tap to play', Layer: TapToPlayLayer},
+  {name: 'header', Layer: HeaderLayer},
+  {name: 'actions', Layer: ActionsLayer},
+  {name: 'load error', Layer: LoadErrorLayer},
+];

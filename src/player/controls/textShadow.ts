@@ -1,0 +1,8 @@
+import {type TextStyle} from 'react-native';
+
+/** Keeps texts readable on any picture. */
+export const textShadow: TextStyle = {
+  textShadowColor: 'rgba(0, 0, 0, 0.6)',
+  textShadowOffset: {width: 0, height: 1},
+  textShadowRadius: 4,
+};

@@ -1,0 +1,6 @@
+import {type ScrollViewProps, type ViewStyle} from 'react-native';
+
+/** One page a swipe, however fast it is. */
+export const pagingProps: ScrollViewProps = {pagingEnabled: true};
+
+export const pageSnap: ViewStyle = {};

@@ -1,0 +1,27 @@
+import {useEffect, useState} from 'react';
+
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {clock} from '#/platform/clock/clock';
+import {leavePlayer} from '#/playback/exit/leavePlayer';
+
+import {PlayerHeader} from '../controls/PlayerHeader';
+import {PlayerLoader} from '../loading/PlayerLoader';
+import {PlayerLoadError} from '../loading/PlayerLoadError';
+
+/** Most series are there sooner: they open without a loader. */
+const LOADER_SHOWS_AFTER_MS = ONE_SECOND_IN_MS;
+
+type Props = {hasFailed: boolean; onRetry: () => void};
+
+/** Until the episodes are read. */
+export function SeriesOpening({hasFailed, onRetry}: Props) {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => clock.after(LOADER_SHOWS_AFTER_MS, () => setIsSlow(true)), []);
+  if (hasFailed) return <PlayerLoadError type="network" onRetry={onRetry} onLeave={leavePlayer} />;
+  return (
+    <>
+      {isSlow && <PlayerLoader bgColor="transparent" fadeIn />}
+      <PlayerHeader visible onBack={leavePlayer} />
+    </>
+  );
+}
