@@ -41,10 +41,11 @@ export const functionControls = {
 export function startFunctionServer(functions: Record<string, FunctionHandler>) {
   for (const [path, handler] of Object.entries(functions)) handlers.set(path, handler);
   // The demo's own files have no origin in their addresses.
-  setHttpTransport(network => (address, options) =>
-    address.startsWith(`${LOCAL_SERVICES_ORIGIN}/`)
-      ? answer(new URL(address), options)
-      : network(address, options),
+  setHttpTransport(
+    network => (address, options) =>
+      address.startsWith(`${LOCAL_SERVICES_ORIGIN}/`)
+        ? answer(new URL(address), options)
+        : network(address, options),
   );
 }
 
