@@ -1,4 +1,4 @@
-import {useLayoutEffect, useRef} from 'react';
+import {useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {Gesture} from 'react-native-gesture-handler';
 import {
   useAnimatedReaction,
@@ -53,12 +53,14 @@ export function usePillTabBarAnimation(tabs: PillTabs) {
     },
   );
 
+  const moveTo = useEffectEvent((index: number, slides: boolean) =>
+    scheduleOnUI(slides ? commit : snap, motion, index),
+  );
   const lastRouteKey = useRef(activeRouteKey);
   useLayoutEffect(() => {
-    const isOtherRoute = lastRouteKey.current !== activeRouteKey;
+    moveTo(activeIndex, lastRouteKey.current !== activeRouteKey);
     lastRouteKey.current = activeRouteKey;
-    scheduleOnUI(isOtherRoute ? commit : snap, motion, activeIndex);
-  }, [activeRouteKey, activeIndex, motion]);
+  }, [activeRouteKey, activeIndex, isPlain]);
 
   // Only looks on: the tabs themselves take the touches.
   const gesture = Gesture.Manual()

@@ -1,4 +1,3 @@
-import {useCallback} from 'react';
 import {createBottomTabNavigator, type BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
 import {useFocusEffect} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
@@ -37,7 +36,7 @@ import {TabScene} from './TabScene';
 const Tab = createBottomTabNavigator<TabsParams>();
 
 export function TabsNavigator() {
-  useFocusEffect(useCallback(startPendingTabSceneSettle, []));
+  useFocusEffect(startPendingTabSceneSettle);
   useDeepLinkPlayerRedirect();
   useDeepLinkScreenRedirect();
   useLeaveHorizontalFormatOnFocus();
