@@ -100,6 +100,7 @@ export class EpisodePlayer implements PlayerCommands {
   };
 
   readonly togglePaused = (place: TogglePlace) => {
+    if (!this.loader.episode || this.controls.get().loadError) return;
     const isStart = this.controls.get().paused;
     if (!isStart) this.handleHistory();
     if (!this.hold) logToggle(this.played, isStart, place);
@@ -176,6 +177,7 @@ export class EpisodePlayer implements PlayerCommands {
     this.isPausedByViewer = false;
     this.hasReportedStart = false;
     this.heldEnd = undefined;
+    this.controls.show({isTapNeeded: false});
     for (const hold of this.askedHolds) if (!hold.isOffer) this.askedHolds.delete(hold);
     if (this.loader.isFinished) this.seek(0);
   }
