@@ -6,7 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {getHomeTabsTopOffset} from './homeFrame';
+import {getHomeSearchWidth, getHomeTabsTopOffset, isHomeHeaderWide} from './homeFrame';
 import {HomeTabItem} from './HomeTabItem';
 
 type ItemLayout = {x: number; width: number};
@@ -67,9 +67,9 @@ const createStyles = (topInset: number) =>
   StyleSheet.create({
     bar: {
       position: 'absolute',
-      top: getHomeTabsTopOffset(topInset) + 10,
+      top: getHomeTabsTopOffset(topInset),
       left: 0,
-      right: 0,
+      right: isHomeHeaderWide() ? getHomeSearchWidth() + horizontalScale(28) : 0,
       zIndex: 20,
       flexGrow: 0,
     },

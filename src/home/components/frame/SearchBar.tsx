@@ -5,13 +5,12 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Modal} from '#/app/navigation/Navigators';
 import {SearchIcon} from '#/assets/icons/SearchIcon';
-import {ADAPTIVE_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {getHomeHeaderHeight} from './homeFrame';
+import {getHomeHeaderHeight, getHomeSearchWidth, isHomeHeaderWide} from './homeFrame';
 import {RollingName} from './RollingName';
 import {useRollingNames} from './useRollingNames';
 
@@ -58,6 +57,7 @@ const createStyles = (topInset: number) =>
       flex: 1,
       height: getHomeHeaderHeight(topInset),
       justifyContent: 'flex-end',
+      alignItems: 'flex-end',
       paddingHorizontal: horizontalScale(16),
       paddingBottom: horizontalScale(8),
       pointerEvents: 'box-none',
@@ -65,7 +65,7 @@ const createStyles = (topInset: number) =>
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
-      maxWidth: ADAPTIVE_MAX_WIDTH,
+      width: isHomeHeaderWide() ? getHomeSearchWidth() : '100%',
       height: horizontalScale(36),
       paddingHorizontal: horizontalScale(12),
       borderRadius: 8,

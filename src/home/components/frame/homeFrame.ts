@@ -1,14 +1,27 @@
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {LARGE_SCREEN_MIN_WIDTH} from '#/core/scaling/layoutConstants';
+import {deviceWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
+
+// All of it is read in style factories: the window decides.
 
 const LEAST_TOP = 44;
+const LEAST_TOP_WHEN_WIDE = 12;
 
-const getTop = (topInset: number) => Math.max(topInset, LEAST_TOP);
+/** The search field stands beside the sub-tabs' labels, not above them. */
+export const isHomeHeaderWide = () => deviceWidth > LARGE_SCREEN_MIN_WIDTH;
+
+export const getHomeSearchWidth = () => Math.min(horizontalScale(240), deviceWidth * 0.27);
+
+const getTop = (topInset: number) => Math.max(topInset, isHomeHeaderWide() ? LEAST_TOP_WHEN_WIDE : LEAST_TOP);
 
 /** The row with the search field, which lies over all sub-tabs. */
 export const getHomeHeaderHeight = (topInset: number) => getTop(topInset) + horizontalScale(44);
 
 /** Where the sub-tabs' labels begin. */
-export const getHomeTabsTopOffset = (topInset: number) => getTop(topInset) + horizontalScale(35);
+export const getHomeTabsTopOffset = (topInset: number) =>
+  getTop(topInset) + (isHomeHeaderWide() ? horizontalScale(8) : horizontalScale(35) + 10);
 
 /** Where a sub-tab's own content begins. */
-export const getHomeContentTop = (topInset: number) => getHomeTabsTopOffset(topInset) + verticalScale(40);
+export const getHomeContentTop = (topInset: number) =>
+  isHomeHeaderWide()
+    ? getHomeHeaderHeight(topInset) + 8
+    : getTop(topInset) + horizontalScale(35) + verticalScale(40);

@@ -9,9 +9,11 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {getHomeContentTop} from '../frame/homeFrame';
 
 const FADE_WAY = 100;
+/** Below the header, where the shade ends softly. */
+const FADE_OUT = 24;
 const OVER_HERO = {colors: ['rgba(4, 4, 5, 0.75)', 'rgba(4, 4, 5, 0)'], locations: [0.35, 1]};
 const OVER_ROWS = {
-  colors: ['rgba(4, 4, 5, 0.96)', 'rgba(4, 4, 5, 0.9)', 'rgba(4, 4, 5, 0)'],
+  colors: ['rgba(4, 4, 5, 0.98)', 'rgba(4, 4, 5, 0.96)', 'rgba(4, 4, 5, 0)'],
   locations: [0, 0.8, 1],
 };
 
@@ -21,7 +23,7 @@ export function HomeTopShade({scrollY}: {scrollY: SharedValue<number>}) {
   const contentTop = useStyles(getHomeContentTop, top);
   const overHero = useScrollFade(scrollY, top + FADE_WAY, 1, 0);
   const overRows = useScrollFade(scrollY, top + FADE_WAY, 0, 1);
-  const box = [styles.shade, {height: contentTop + 16}];
+  const box = [styles.shade, {height: contentTop + FADE_OUT}];
   return (
     <>
       <Animated.View style={[box, overHero]}>

@@ -20,7 +20,7 @@ type Props<Item> = Pick<
   items: readonly Item[] | undefined;
   size: CardSize;
   leadingInset?: number;
-  /** Room above the cards for what reaches beyond them. */
+  /** How far the cards' light reaches up behind what stands above the row. */
   topInset?: number;
   keyExtractor: (item: Item, index: number) => string;
   renderCard: (item: Item, index: number, onFocus: (event: FocusEvent) => void) => ReactElement;
@@ -46,12 +46,7 @@ export function CardRow<Item>({
   const {layoutBasis} = useDimensions();
   const {horizontal} = useLayoutScale();
   const retained = useRetainedScrollOffset({listRef: list, layoutBasis, persistKey: `home ${id}`});
-  if (!items)
-    return (
-      <View style={{paddingTop: topInset}}>
-        <CardRowSkeleton size={size} leadingInset={leadingInset} isStill={hasFailed} />
-      </View>
-    );
+  if (!items) return <CardRowSkeleton size={size} leadingInset={leadingInset} isStill={hasFailed} />;
 
   const scrollToCard = (index: number) => (event: FocusEvent) => {
     if (!isKeyboardFocus(event)) return;
@@ -59,7 +54,7 @@ export function CardRow<Item>({
     list.current?.scrollToOffset({offset: Math.max(0, offset), animated: false});
   };
   return (
-    <View style={{height: size.height + topInset}}>
+    <View style={{height: size.height + topInset, marginTop: -topInset}}>
       <FlashList
         {...listProps}
         {...retained.getRetainedOffsetProps({itemPitch: size.width + size.gap, leadingInset})}

@@ -20,7 +20,14 @@ export function GridRow({row: {section, line, testIdSectionPrefix}, isRefresh}: 
   const {t} = useTranslation();
   const {contentWidthWithoutRail} = useDimensions();
   const {data, isFirst, rowIndex, numColumns, total} = line!;
-  const styles = useStyles(createStyles, contentWidthWithoutRail, numColumns, useIsCompactHome(), isFirst);
+  const styles = useStyles(
+    createStyles,
+    contentWidthWithoutRail,
+    numColumns,
+    useIsCompactHome(),
+    isRefresh,
+    isFirst,
+  );
   return (
     <>
       {isFirst && <SectionHeader title={section.title || t('mostPopular')} isRefresh={isRefresh} />}
@@ -45,14 +52,23 @@ export function GridRow({row: {section, line, testIdSectionPrefix}, isRefresh}: 
   );
 }
 
-const createStyles = (width: number, columns: number, isCompact: boolean, isFirst: boolean) =>
-  StyleSheet.create({
+function createStyles(
+  width: number,
+  columns: number,
+  isCompact: boolean,
+  isRefresh: boolean,
+  isFirst: boolean,
+) {
+  // The cards begin where the rows' titles do.
+  const padding = horizontalScale(isRefresh ? 8 : 12);
+  return StyleSheet.create({
     row: {
       flexDirection: 'row',
-      paddingHorizontal: horizontalScale(12),
+      paddingHorizontal: padding,
       marginTop: isCompact ? verticalScale(isFirst ? 28 : 16) : 0,
       marginBottom: verticalScale(12),
     },
     cell: {paddingHorizontal: horizontalScale(4)},
-    card: {width: getGridCardWidth(width, columns)},
+    card: {width: getGridCardWidth(width + 2 * (horizontalScale(12) - padding), columns)},
   });
+}

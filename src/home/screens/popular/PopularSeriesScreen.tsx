@@ -27,6 +27,8 @@ import {HomePlaceholder} from './HomePlaceholder';
 const selectBanner = ({MainScreen}: RootState) =>
   MainScreen.sectionsData.find(({sectionType}) => sectionType === EListType.BANNER);
 
+const ROWS_PUSH_DOWN = {disabled: true};
+
 const getKey = ({id}: HomeRow) => id;
 const getType = ({kind}: HomeRow) => kind.name;
 
@@ -60,6 +62,8 @@ export function PopularSeriesScreen() {
         renderScrollComponent={ScrollView}
         // A screen ahead: rows have their series and pictures before the thumb is there.
         drawDistance={dimensions.height}
+        // A row that comes late, such as the viewer's history, must not push the hero out of view.
+        maintainVisibleContentPosition={ROWS_PUSH_DOWN}
         onEndReached={fetchNextPage}
         onEndReachedThreshold={2}
         showsVerticalScrollIndicator={false}
