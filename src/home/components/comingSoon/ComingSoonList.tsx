@@ -19,7 +19,7 @@ import {ComingSoonBlock} from './ComingSoonBlock';
 const PLACE = 'coming_soon';
 
 /** What Home already shows as new isn't still to come. */
-const selectListedSeries = createSelector(
+export const selectListedComingSoonSeries = createSelector(
   selectorComingSoonSeries,
   (state: RootState) => selectorHomeScreenItemsBySectionId(state, 'new')?.data,
   (series, newItems = []) => {
@@ -32,7 +32,7 @@ type Props = {addStyles?: StyleProp<ViewStyle>; testIdSectionPrefix?: string};
 
 /** The series about to come out, in a row. */
 export function ComingSoonList({addStyles, testIdSectionPrefix}: Props) {
-  const series = useAppSelector(selectListedSeries);
+  const series = useAppSelector(selectListedComingSoonSeries);
   const contentStyle = useStyles(createContentStyle);
   const list = useRef<FlatList<SeriesRecord>>(null);
   const {present, modals} = useComingSoonDescription();

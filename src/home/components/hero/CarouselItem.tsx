@@ -69,7 +69,7 @@ export function CarouselItem({
   testID,
 }: Props) {
   const {t} = useTranslation();
-  const {isWide, height} = layout;
+  const {isWide, height, pictureWidth} = layout;
   const styles = useStyles(createItemStyles, layout, squareMode, isRefresh);
   const coverOpacity = useSharedValue(1);
   const turn = {item, isActive, isRunning, progress, coverOpacity, moveOn};
@@ -95,6 +95,7 @@ export function CarouselItem({
         <HeroPicture
           item={item}
           viewId={viewId}
+          width={pictureWidth}
           height={height}
           scrollY={scrollY}
           coverOpacity={coverOpacity}
@@ -112,7 +113,7 @@ export function CarouselItem({
       <GradientView colors={fade} locations={[0, 0.62, 1]} style={styles.bottomFade} />
       <View style={styles.details}>
         {(item.isExclusive || item.isGoldExclusive) && <HeroExclusiveBadge />}
-        <HeroTitle item={item} squareMode={squareMode} isWide={isWide} />
+        <HeroTitle item={item} squareMode={squareMode} layout={layout} />
         <CarouselItemTags
           tags={item.tags}
           squareMode={squareMode}

@@ -13,19 +13,25 @@ import {PlayerView} from '#/platform/video/PlayerView';
 import {durations} from '#/ui/motion/motion';
 
 const {CLAMP} = Extrapolation;
+const CLIP_HEIGHT_TO_WIDTH = 16 / 9;
+/** A place lower than the picture shows more of its upper part: there are the faces. */
+const ABOVE = 0.15;
 /** The cover's hash stands in; a cover that was there before comes back at once. */
 const loadedCovers = new Set<string>();
 
 type Props = {
   item: SectionItem;
   viewId: string;
+  width: number;
   height: number;
   scrollY: SharedValue<number>;
   coverOpacity: SharedValue<number>;
 };
 
 /** The item's cover above its clip. Both stay behind the list's scrolling, and the cover returns with it. */
-export function HeroPicture({item, viewId, height, scrollY, coverOpacity}: Props) {
+export function HeroPicture({item, viewId, width, height, scrollY, coverOpacity}: Props) {
+  const clipHeight = Math.max(height, width * CLIP_HEIGHT_TO_WIDTH);
+  const clipPlace = {height: clipHeight, top: (height - clipHeight) * ABOVE};
   const coverUrl = item.clearCover || item.coverUrl;
 
   const coverStyle = useAnimatedStyle(() => {
@@ -47,7 +53,7 @@ export function HeroPicture({item, viewId, height, scrollY, coverOpacity}: Props
   return (
     <>
       <Animated.View style={[styles.layer, videoStyle]}>
-        <PlayerView viewId={viewId} style={styles.layer} />
+        <PlayerView viewId={viewId} style={[styles.clip, clipPlace]} />
       </Animated.View>
       <Animated.View style={[styles.layer, coverStyle]}>
         <Image
@@ -56,6 +62,7 @@ export function HeroPicture({item, viewId, height, scrollY, coverOpacity}: Props
           placeholder={{blurhash: item.coverBlurHash || BLACK_BLURHASH}}
           placeholderContentFit="cover"
           contentFit="cover"
+          contentPosition={{top: `${100 * ABOVE}%`, left: '50%'}}
           priority="high"
           transition={loadedCovers.has(coverUrl) ? 0 : durations.standard}
           style={styles.layer}
@@ -66,4 +73,7 @@ export function HeroPicture({item, viewId, height, scrollY, coverOpacity}: Props
   );
 }
 
-const styles = StyleSheet.create({layer: {...StyleSheet.absoluteFill}});
+const styles = StyleSheet.create({
+  layer: {...StyleSheet.absoluteFill},
+  clip: {position: 'absolute', right: 0, left: 0},
+});

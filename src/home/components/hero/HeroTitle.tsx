@@ -10,11 +10,17 @@ import {theme} from '#/core/theme/theme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-type Props = {item: SectionItem; squareMode: boolean; isWide: boolean};
+import {type HeroLayout} from './heroLayout';
+
+/** At most, of a low hero's height. */
+const LOGO_SHARE = 0.26;
+
+type Props = {item: SectionItem; squareMode: boolean; layout: HeroLayout};
 
 /** The series' own lettering where it says what the title says, which in other languages it doesn't. */
-export function HeroTitle({item, squareMode, isWide}: Props) {
-  const styles = useStyles(createStyles, isWide);
+export function HeroTitle({item, squareMode, layout}: Props) {
+  const styles = useStyles(createStyles, layout);
+  const {isWide} = layout;
   const [hasFailed, setHasFailed] = useState(false);
   if (item.logoUrl && item.name === item.originalName && !hasFailed && !squareMode) {
     return (
@@ -43,9 +49,12 @@ export function HeroTitle({item, squareMode, isWide}: Props) {
   );
 }
 
-const createStyles = (isWide: boolean) =>
+const createStyles = ({isWide, height}: HeroLayout) =>
   StyleSheet.create({
-    logo: {width: horizontalScale(isWide ? 300 : 260), height: verticalScale(isWide ? 132 : 116)},
+    logo: {
+      width: horizontalScale(isWide ? 300 : 260),
+      height: isWide ? Math.min(verticalScale(132), height * LOGO_SHARE) : verticalScale(116),
+    },
     title: {textShadowColor: 'rgba(0, 0, 0, 0.4)', textShadowRadius: 12},
     centered: {textAlign: 'center', marginHorizontal: horizontalScale(8)},
   });

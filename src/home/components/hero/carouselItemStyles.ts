@@ -20,7 +20,7 @@ export function createItemStyles(
     page: {width, height, overflow: 'hidden'},
     picture: {position: 'absolute', top: 0, right: 0, width: pictureWidth, height, cursor: 'pointer'},
     sideFade: {position: 'absolute', top: 0, bottom: 0, left: 0, width: '45%', pointerEvents: 'none'},
-    topFade: {position: 'absolute', top: -1, left: 0, right: 0, height: 130, pointerEvents: 'none'},
+    topFade: {position: 'absolute', top: -1, left: 0, right: 0, height: 41, pointerEvents: 'none'},
     bottomFade: {
       position: 'absolute',
       right: 0,

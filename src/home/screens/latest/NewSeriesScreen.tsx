@@ -1,5 +1,6 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {useIsFocused} from '@react-navigation/native';
+import {createSelector} from '@reduxjs/toolkit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -13,7 +14,7 @@ import {buildSectionPrefix} from '#/ui/format/testIds';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {ComingSoonList} from '../../components/comingSoon/ComingSoonList';
+import {ComingSoonList, selectListedComingSoonSeries} from '../../components/comingSoon/ComingSoonList';
 import {ShimmerBox} from '../../components/ShimmerBox';
 import {SubTabPlaceholder} from '../../components/subTabs/SubTabPlaceholder';
 import {SubTabScreen} from '../../components/subTabs/SubTabScreen';
@@ -23,15 +24,32 @@ import {NewReleasesList} from './NewReleasesList';
 
 const PLACE = 'sub_new_releases';
 
+/** Some of the latest are still to come: those stand in the row above. */
+const selectReleasedSeries = createSelector(
+  selectorLatestSeries,
+  selectListedComingSoonSeries,
+  (latest, comingSoon) => {
+    const comingIds = new Set(comingSoon.map(({videoId}) => videoId));
+    return latest.filter(({videoId}) => !comingIds.has(videoId));
+  },
+);
+
 /** What comes out soon, and below it what has come out. */
 export function NewSeriesScreen() {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
   useComingSoonSeen();
+  const series = useAppSelector(selectReleasedSeries);
+  const fetchNextPage = useLatestSeriesPages();
+  const isPageHidden = useAppSelector(state => selectorLatestSeries(state).length > 0) && series.length === 0;
+  const fetchMore = useEffectEvent(fetchNextPage);
+  useEffect(() => {
+    if (isPageHidden) fetchMore();
+  }, [isPageHidden]);
   return (
     <SubTabScreen name={PLACE}>
       <NewReleasesList
-        series={useAppSelector(selectorLatestSeries)}
+        series={series}
         place={PLACE}
         header={
           <View>
@@ -49,7 +67,7 @@ export function NewSeriesScreen() {
             <ShimmerBox style={styles.card} />
           </SubTabPlaceholder>
         }
-        onEndReached={useLatestSeriesPages()}
+        onEndReached={fetchNextPage}
       />
     </SubTabScreen>
   );
