@@ -7,5 +7,13 @@ const importsAsRequires = () => ({
 
 module.exports = api => {
   const isTest = api.env('test');
-  return {presets: ['babel-preset-expo'], plugins: isTest ? [importsAsRequires] : []};
+  const isWeb = api.caller(caller => caller?.platform === 'web');
+  return {
+    // Worklets carry their source along for the UI thread's own engine, which a browser doesn't have.
+    presets: [['babel-preset-expo', {worklets: !isWeb, reanimated: !isWeb}]],
+    plugins: [
+      ...(isTest ? [importsAsRequires] : []),
+      ...(isWeb ? [['react-native-worklets/plugin', {omitNativeOnlyData: true}]] : []),
+    ],
+  };
 };
