@@ -5,6 +5,8 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {selectorLanguage} from '#/core/state/languageSelectors';
+import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {GradientView} from '#/ui/effects/GradientView';
@@ -13,6 +15,7 @@ import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {localizeSeries} from '../rules/localizeSeries';
 import {ReleaseStatusBadge} from './ReleaseStatusBadge';
 
 const SHADE = ['rgba(4, 4, 5, 0)', 'rgba(4, 4, 5, 0.82)', '#040405'];
@@ -23,10 +26,11 @@ type Props = {series: SeriesRecord; testID: string; onPress: () => void};
 export function PremiereCard({series, testID, onPress}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
+  const {name, description = ''} = localizeSeries(series, useAppSelector(selectorLanguage));
   return (
     <PressableScale
       testID={testID}
-      accessibilityLabel={series.name}
+      accessibilityLabel={name}
       focusRingRadius={8}
       style={styles.card}
       onPress={onPress}
@@ -41,9 +45,9 @@ export function PremiereCard({series, testID, onPress}: Props) {
         <ReleaseStatusBadge releaseDate={series.releaseDate} isPrePremiere={series.isPrePremiere} />
       </View>
       <View style={styles.body}>
-        <CustomText text={series.name} type={EText.Title2Bold} color={theme.textOnColor} numberOfLines={2} />
+        <CustomText text={name} type={EText.Title2Bold} color={theme.textOnColor} numberOfLines={2} />
         <CustomText
-          text={removeTagsFromText(series.description ?? '')}
+          text={removeTagsFromText(description)}
           type={EText.CaptionRegular}
           color={theme.textSecondary}
           numberOfLines={3}

@@ -19,10 +19,10 @@ export function HomeScreen() {
   const isOnFirstSubTab = useNavigationState(isFirstSubTabFocused);
   return (
     <View style={styles.screen} testID="home_screen">
-      <HomeTopTabsNavigator />
       <Animated.View style={[styles.gradient, fade, {opacity: isOnFirstSubTab ? 0 : 1}]}>
         <HeaderPicture />
       </Animated.View>
+      <HomeTopTabsNavigator />
       <View style={styles.header}>
         <SearchBar topSeriesNames={topSeriesNames} />
       </View>

@@ -16,7 +16,7 @@ export function SubTabScreen({name, children}: {name: string; children: ReactNod
     if (isFocused) AnalyticsModule.getInstance().logEvent('section_shown', {id: name, place: name});
   }, [isFocused, name]);
   return (
-    <Container paddingTop={paddingTop} testID={name}>
+    <Container paddingTop={paddingTop} backgroundColor="transparent" testID={name}>
       {children}
     </Container>
   );

@@ -18,7 +18,7 @@ export function ExclusivesHeader() {
   const id = useId();
   return (
     <View style={styles.header}>
-      <Svg width="100%" height="200%" style={styles.glow}>
+      <Svg width="100%" height="100%" style={styles.glow}>
         <Defs>
           <RadialGradient id={id} cx="50%" cy="50%" rx="50%" ry="50%">
             <Stop offset="0" stopColor="#E3900A" stopOpacity={0.34} />
@@ -37,7 +37,7 @@ export function ExclusivesHeader() {
 const createStyles = () => ({
   letters: {fontSize: moderateScale(32), lineHeight: moderateScale(40), letterSpacing: -0.5},
   ...StyleSheet.create({
-    header: {alignItems: 'center', paddingVertical: verticalScale(12)},
-    glow: {position: 'absolute', top: '-50%', left: 0, pointerEvents: 'none'},
+    header: {alignItems: 'center', paddingVertical: verticalScale(16)},
+    glow: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
   }),
 });
