@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
+import {TopChartGlowRefresh} from '#/assets/pictures/TopChartGlowRefresh';
 import {TopChartNumber} from '#/assets/pictures/TopChartNumber';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {GradientView} from '#/ui/effects/GradientView';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {EBadgeSurface} from '#/ui/media/posterBadges';
@@ -20,7 +20,6 @@ import {LAST_RANK} from './topChartArt';
 
 const CARD_SHARE = 0.39;
 const HEIGHT_TO_WIDTH = 1.25;
-const BACKDROP = ['rgba(78, 69, 255, 0.35)', 'rgba(28, 21, 89, 0)'];
 
 export const getTopChartItemWidth = (windowWidth: number) => windowWidth * CARD_SHARE;
 export const getTopChartItemHeight = (windowWidth: number) =>
@@ -48,7 +47,11 @@ export function SeriesBlockTopChart({
         focusRingRadius={borderRadius}
         style={styles.block}
       >
-        {!lightChartType && <GradientView colors={BACKDROP} style={styles.backdrop} />}
+        {!lightChartType && (
+          <View style={styles.glow}>
+            <TopChartGlowRefresh width={styles.glow.width} height={styles.glow.height} />
+          </View>
+        )}
         {rank <= LAST_RANK && (
           <View style={styles.rank}>
             <TopChartNumber
@@ -86,10 +89,12 @@ function createStyles(windowWidth: number, isLight: boolean) {
       justifyContent: 'flex-end',
     },
     block: {...block, alignItems: 'center'},
-    backdrop: {
-      ...StyleSheet.absoluteFill,
-      borderRadius: moderateScale(16),
-      transform: [{scale: 1.1}],
+    glow: {
+      position: 'absolute',
+      top: block.height * -0.1,
+      left: block.width * -0.1,
+      width: block.width * 1.2,
+      height: block.height * 1.2,
       pointerEvents: 'none',
     },
     rank: {

@@ -7,7 +7,8 @@ import {isRotationSettling, subscribeRotationSettling} from '#/ui/dimensions/rot
 /** While the screen turns, only the sub-tab that is seen follows. */
 export function HomeTabSceneFreeze({children}: {children: ReactNode}) {
   const isSettling = useSyncExternalStore(subscribeRotationSettling, isRotationSettling);
-  const isHeld = isSettling && !useIsFocused();
+  const isFocused = useIsFocused();
+  const isHeld = isSettling && !isFocused;
   const live = useDimensions();
   const [held, setHeld] = useState(live);
   if (!isHeld && held !== live) setHeld(live);

@@ -48,5 +48,5 @@ const createTextStyle = () => ({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   restFirst: {flexDirection: 'row-reverse', justifyContent: 'flex-end'},
-  rest: {flexShrink: 1, textTransform: 'capitalize'},
+  rest: {flexShrink: 1},
 });

@@ -1,13 +1,11 @@
 import {type SharedValue} from 'react-native-reanimated';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
 import {type SectionData} from '#/core/records/SectionData';
-import {useStyles} from '#/ui/styles/useStyles';
 
-import {getHomeContentTop} from '../frame/homeFrame';
 import {NewCarousel} from '../hero/NewCarousel';
 import {HomePalette} from '../palette/HomePalette';
+import {useHeroPaddingTop} from './useHeroPaddingTop';
 
 type Props = {
   abcVariant: EMainScreenAbcVariant;
@@ -17,18 +15,17 @@ type Props = {
   isRefresh: boolean;
 };
 
-/** What stands above the sections. The full hero reaches up behind Home's header, the others begin below it. */
+/** What stands above the sections. */
 export function HomeListHeaderComponent({abcVariant, bannerData, scrollY, isRefresh}: Props) {
-  const contentTop = useStyles(getHomeContentTop, useSafeAreaInsets().top);
-  if (abcVariant === EMainScreenAbcVariant.C)
-    return <HomePalette data={bannerData} paddingTop={contentTop} />;
-  const isFull = abcVariant === EMainScreenAbcVariant.A;
-  return (
+  const paddingTop = useHeroPaddingTop(abcVariant);
+  return abcVariant === EMainScreenAbcVariant.C ? (
+    <HomePalette data={bannerData} paddingTop={paddingTop} />
+  ) : (
     <NewCarousel
       data={bannerData}
       scrollY={scrollY}
-      paddingTop={isFull ? 0 : contentTop}
-      squareMode={!isFull}
+      paddingTop={paddingTop}
+      squareMode={abcVariant === EMainScreenAbcVariant.B}
       isRefresh={isRefresh}
     />
   );

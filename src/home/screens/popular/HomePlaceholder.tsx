@@ -1,17 +1,16 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {selectorNetworkAvailable} from '#/app/state/appSelectors';
 import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
 import {useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
-import {useStyles} from '#/ui/styles/useStyles';
 
-import {getHomeContentTop} from '../../components/frame/homeFrame';
 import {CarouselSkeleton} from '../../components/hero/CarouselSkeleton';
 import {HomeUnavailable} from '../../components/list/HomeUnavailable';
 import {SectionsSkeleton} from '../../components/list/SectionsSkeleton';
+import {useHeroPaddingTop} from '../../components/list/useHeroPaddingTop';
+import {PaletteSkeleton} from '../../components/palette/HomePalette';
 
 type Props = {abcVariant: EMainScreenAbcVariant; isRefresh: boolean};
 
@@ -21,14 +20,19 @@ const PATIENCE = 10_000;
 export function HomePlaceholder({abcVariant, isRefresh}: Props) {
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const [isLate, setIsLate] = useState(false);
-  const contentTop = useStyles(getHomeContentTop, useSafeAreaInsets().top);
-  const isFull = abcVariant === EMainScreenAbcVariant.A;
+  const paddingTop = useHeroPaddingTop(abcVariant);
   useEffect(() => clock.after(PATIENCE, () => setIsLate(true)), []);
 
   if (!isOnline || isLate) return <HomeUnavailable isOnline={isOnline} />;
   return (
-    <View style={[styles.skeleton, {paddingTop: isFull ? 0 : contentTop}]}>
-      <CarouselSkeleton squareMode={!isFull} />
+    <View style={styles.skeleton}>
+      {abcVariant === EMainScreenAbcVariant.C ? (
+        <PaletteSkeleton paddingTop={paddingTop} />
+      ) : (
+        <View style={{paddingTop}}>
+          <CarouselSkeleton squareMode={abcVariant === EMainScreenAbcVariant.B} />
+        </View>
+      )}
       <SectionsSkeleton isRefresh={isRefresh} />
     </View>
   );
