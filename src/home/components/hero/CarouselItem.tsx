@@ -27,8 +27,10 @@ import {HeroExclusiveBadge} from './HeroExclusiveBadge';
 import {type HeroLayout} from './heroLayout';
 import {HeroPicture} from './HeroPicture';
 import {HeroTitle} from './HeroTitle';
+import {isMoviePromotion} from './moviePromotion';
 import {openBannerSeries} from './openBannerSeries';
 import {useHeroTurn} from './useHeroTurn';
+import {useMoviePromotion} from './useMoviePromotion';
 
 /** A lower hero has no room for a description. */
 const DESCRIBED_FROM = 440;
@@ -72,7 +74,9 @@ export function CarouselItem({
   const {isWide, height, pictureWidth} = layout;
   const styles = useStyles(createItemStyles, layout, squareMode, isRefresh);
   const coverOpacity = useSharedValue(1);
-  const turn = {item, isActive, isRunning, progress, coverOpacity, moveOn};
+  const isPromotion = isMoviePromotion(item);
+  const {followWatching, openMoviePromotion} = useMoviePromotion(isActive && isPromotion);
+  const turn = {item, isActive, isRunning, progress, coverOpacity, moveOn, onClipTime: followWatching};
   const {viewId, isBuffering} = useHeroTurn(turn);
   const {isMuted, toggleSound} = useBannerSound();
   const soundStyle = useAnimatedStyle(() => ({opacity: interpolate(scrollY.value, [0, 100], [1, 0])}));
@@ -80,7 +84,9 @@ export function CarouselItem({
   const ground = getAmbientColor(item.coverBlurHash);
   const fade = [`${ground}00`, `${ground}B8`, ground];
   function open() {
-    if (isSettled()) openBannerSeries(item, index, 'Banner');
+    if (!isSettled()) return;
+    if (isPromotion) openMoviePromotion();
+    else openBannerSeries(item, index, 'Banner');
   }
   return (
     <View style={[styles.page, {backgroundColor: ground}]}>

@@ -12,6 +12,8 @@ import {scheduleOnRN} from 'react-native-worklets';
 
 import {type SectionData} from '#/core/records/SectionData';
 import {type SectionItem} from '#/core/records/SectionItem';
+import {useAppSelector} from '#/core/store/hooks';
+import {selectorIsOrganic} from '#/profile/state/userSelectors';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {Carousel} from '#/ui/lists/Carousel';
 import {
@@ -27,6 +29,7 @@ import {CarouselSkeleton} from './CarouselSkeleton';
 import {HeroGround} from './HeroGround';
 import {useHeroLayout} from './heroLayout';
 import {HeroStepper} from './HeroStepper';
+import {withMoviePromotion} from './moviePromotion';
 import {PaginationItem} from './PaginationItem';
 import {useHeroRuns} from './useHeroRuns';
 
@@ -53,7 +56,7 @@ type Props = {
 
 /** The hero: featured series, one at a time, each with a clip of its own. */
 export function NewCarousel({data, paddingTop, ...look}: Props) {
-  const items = useBannerItems(data.sectionDataId);
+  const items = withMoviePromotion(useBannerItems(data.sectionDataId), useAppSelector(selectorIsOrganic));
   return (
     <View style={{paddingTop}}>
       {items.length > 0 ? (

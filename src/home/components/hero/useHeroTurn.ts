@@ -20,10 +20,11 @@ type Turn = {
   coverOpacity: SharedValue<number>;
   /** Undefined for the only item. */
   moveOn?: () => void;
+  onClipTime: (seconds: number, end: number) => void;
 };
 
 /** What an item does while it is its turn: it plays its clip, or shows its cover for a while, and moves on. */
-export function useHeroTurn({item, isActive, isRunning, progress, coverOpacity, moveOn}: Turn) {
+export function useHeroTurn({item, isActive, isRunning, progress, coverOpacity, moveOn, onClipTime}: Turn) {
   const clip = useClip(item);
   const [turn, setTurn] = useState({isActive, isClipOver: false, hasClipFailed: false});
   if (turn.isActive !== isActive) setTurn({isActive, isClipOver: false, hasClipFailed: false});
@@ -39,7 +40,10 @@ export function useHeroTurn({item, isActive, isRunning, progress, coverOpacity, 
     clip,
     canPlay: isPlaying,
     coverOpacity,
-    onTime: followClip,
+    onTime(seconds, end) {
+      followClip(seconds, end);
+      onClipTime(seconds, end);
+    },
     onEnd() {
       moveOn?.();
       setTurn({isActive, isClipOver: true, hasClipFailed: false});
