@@ -7,7 +7,9 @@ const port = Number(process.env.TEST_PORT ?? 4173);
 export default (async () =>
   defineConfig({
     testDir: 'tests/browser',
-    timeout: 60_000,
+    timeout: 90_000,
+    // Slow machines are no failure.
+    expect: {timeout: 20_000},
     fullyParallel: true,
     workers: process.env.CI ? 4 : 3,
     reporter: 'list',

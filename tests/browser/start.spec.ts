@@ -1,0 +1,55 @@
+import {expect, test, type Page} from '@playwright/test';
+
+const tabs = (page: Page) => page.getByText('My List', {exact: true}).first();
+const userId = (page: Page) => page.evaluate(() => localServices.auth.currentUser()?.uid);
+const eventNames = (page: Page) =>
+  page.evaluate(() => localServices.analytics.events().map(({name}) => name));
+
+test('the first start makes a viewer, the second finds the same one', async ({page}) => {
+  await page.goto('/');
+  await expect(tabs(page)).toBeVisible();
+  await expect(page.getByTestId('home_screen')).toBeVisible();
+  const viewer = await userId(page);
+  expect(viewer).toBeTruthy();
+  await expect
+    .poll(() => page.evaluate(uid => localServices.documents.get(`users/${uid}`), viewer))
+    .toBeTruthy();
+
+  await page.reload();
+  await expect(page.getByTestId('home_screen')).toBeVisible();
+  expect(await userId(page)).toBe(viewer);
+  expect(await page.evaluate(() => localServices.crashReports.errors().map(({id}) => id))).toEqual([]);
+});
+
+test('after a new installation the earlier viewer comes back', async ({page}) => {
+  await page.goto('/?scenario=regular');
+  await expect.poll(() => userId(page)).toBe('rosa');
+  await expect(page.getByText('Continue Watching')).toBeVisible();
+  await Promise.all([page.waitForEvent('load'), page.evaluate(() => localServices.reinstall())]);
+  await expect.poll(() => userId(page)).toBe('rosa');
+});
+
+test('a service that stays silent holds the start up for ten seconds and is named', async ({page}) => {
+  await page.addInitScript(() => {
+    // Before the app asks for anything.
+    addEventListener('DOMContentLoaded', () => localServices.http.fail('serverTime', 'timeout', 50));
+  });
+  await page.goto('/');
+  await expect.poll(() => userId(page)).toBeTruthy();
+  await page.evaluate(() => localServices.clock.advance(10_000));
+  await expect(tabs(page)).toBeVisible();
+  expect(await eventNames(page)).toContain('open_app_failed');
+});
+
+test('offline the app shows what it can, and a viewer is there once the network is', async ({page}) => {
+  await page.addInitScript(() => {
+    if (!sessionStorage.getItem('seen'))
+      addEventListener('DOMContentLoaded', () => localServices.network.setOnline(false));
+    sessionStorage.setItem('seen', 'yes');
+  });
+  await page.goto('/');
+  await expect(tabs(page)).toBeVisible();
+  await page.evaluate(() => localServices.network.setOnline(true));
+  await expect.poll(() => userId(page)).toBeTruthy();
+  await expect(page.getByText('Trending Now')).toBeVisible();
+});
