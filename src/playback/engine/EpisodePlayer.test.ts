@@ -121,6 +121,15 @@ test('the next episode waits with its picture and plays in the moment of the swi
   expect(events('episode_start').map(({episode_number}) => episode_number)).toEqual(['1', '2']);
 });
 
+test('a player that is closed after its last episode ended stays closed', async () => {
+  const opened = await openSeries();
+  await showFirstEpisode(opened);
+  opened.engine.find('/1').end();
+  closeSeries();
+  await clockControls.advance(3_000);
+  expect(opened.engine.livePlayers).toHaveLength(0);
+});
+
 test('three players live at rest, five while the viewer swipes fast', async () => {
   const opened = await openSeries();
   const {engine} = opened;

@@ -93,7 +93,7 @@ export class EpisodePlayer implements PlayerCommands {
     this.isPausedByViewer = paused;
     if (!paused) {
       this.controls.show({isTapNeeded: false});
-      if (this.loader.isFinished) this.seek(0);
+      if (this.loader.isFinished) this.loader.seek(0);
     }
     this.follow();
     if (!paused && hold && hold === this.hold) this.ask(hold);
@@ -179,7 +179,7 @@ export class EpisodePlayer implements PlayerCommands {
     this.heldEnd = undefined;
     this.controls.show({isTapNeeded: false});
     for (const hold of this.askedHolds) if (!hold.isOffer) this.askedHolds.delete(hold);
-    if (this.loader.isFinished) this.seek(0);
+    if (this.loader.isFinished) this.loader.seek(0);
   }
 
   private followHolds() {

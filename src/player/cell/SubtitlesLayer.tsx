@@ -5,7 +5,7 @@ import {type CellLayerProps} from './CellLayer';
 export const SubtitlesLayer = ({cell: {video}, controls, footerHeight}: CellLayerProps) => (
   <BytePlayerSubtitles
     video={video}
-    subtitle={controls.subtitle}
+    subtitle={controls.showPoster ? '' : controls.subtitle}
     showControls={controls.showControls}
     footerHeight={footerHeight}
   />

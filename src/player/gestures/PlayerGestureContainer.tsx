@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 
@@ -29,21 +29,17 @@ export function PlayerGestureContainer({
   ...badgePlace
 }: Props) {
   const {width} = useDimensions();
-  const isHolding = useRef(false);
-  const [isBadgeShown, setIsBadgeShown] = useState(false);
+  const [isHolding, setIsHolding] = useState(false);
 
   function startHold(x: number) {
     if (x >= SIDE_STRIP * width && x <= (1 - SIDE_STRIP) * width) return;
-    isHolding.current = true;
     hideControls();
     holdSpeed(HOLD_SPEED);
-    setIsBadgeShown(true);
+    setIsHolding(true);
   }
   function endHold() {
-    if (!isHolding.current) return;
-    isHolding.current = false;
     holdSpeed();
-    setIsBadgeShown(false);
+    setIsHolding(false);
   }
 
   const hold = Gesture.LongPress()
@@ -68,10 +64,10 @@ export function PlayerGestureContainer({
         touchAction="pan-y"
       >
         <View style={styles.area} testID="player_gesture_area">
-          {isBadgeShown && <HoldScrollBlock />}
+          {isHolding && <HoldScrollBlock />}
         </View>
       </GestureDetector>
-      {isBadgeShown && <SpeedBadge {...badgePlace} />}
+      {isHolding && <SpeedBadge {...badgePlace} />}
     </>
   );
 }

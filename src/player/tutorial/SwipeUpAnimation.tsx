@@ -28,11 +28,11 @@ export const SwipeUpAnimation = ({size}: {size: number}) => (
 
 const createPush = (size: number) => ({
   animationName: {
-    '0%': {opacity: 0, transform: [{translateY: 0.18 * size}]},
-    '15%': {opacity: 1, transform: [{translateY: 0.18 * size}]},
-    '60%': {opacity: 1, transform: [{translateY: -0.18 * size}]},
-    '80%': {opacity: 0, transform: [{translateY: -0.2 * size}]},
-    '100%': {opacity: 0, transform: [{translateY: 0.18 * size}]},
+    '0%': {opacity: 0, transform: [{translateY: 0.02 * size}]},
+    '15%': {opacity: 1, transform: [{translateY: 0.02 * size}]},
+    '60%': {opacity: 1, transform: [{translateY: -0.3 * size}]},
+    '80%': {opacity: 0, transform: [{translateY: -0.32 * size}]},
+    '100%': {opacity: 0, transform: [{translateY: 0.02 * size}]},
   },
   animationDuration: 1_900,
   animationIterationCount: 'infinite' as const,
