@@ -10,6 +10,8 @@ import {getActiveness, type StepperWindow} from './stepperWindow';
 export const DOT = 8;
 export const ACTIVE_WIDTH = 16;
 export const GAP = 6;
+/** Sideways only as far as the next dot's. */
+const HIT_SLOP = {top: 10, right: GAP / 2, bottom: 10, left: GAP / 2};
 
 type Props = {
   index: number;
@@ -60,7 +62,7 @@ export function StepperDot({
       accessibilityLabel={testID}
       accessibilityState={{selected: isActive}}
       disabled={!isInWindow}
-      hitSlop={10}
+      hitSlop={HIT_SLOP}
       focusRingRadius={DOT}
       onPress={() => onPress(index)}
     >
