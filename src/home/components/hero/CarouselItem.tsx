@@ -1,11 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {Pressable, View} from 'react-native';
-import Animated, {
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
+import {type SharedValue, useSharedValue} from 'react-native-reanimated';
 
 import {PlayIconBanner} from '#/assets/icons/PlayIconBanner';
 import {EText} from '#/core/constants/enumerations/EText';
@@ -13,13 +8,11 @@ import {type SectionItem} from '#/core/records/SectionItem';
 import {theme} from '#/core/theme/theme';
 import {Loader} from '#/ui/controls/Loader';
 import {PressableScale} from '#/ui/controls/PressableScale';
-import {SoundButton} from '#/ui/controls/SoundButton';
 import {GradientView} from '#/ui/effects/GradientView';
 import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {useBannerSound} from '../../hooks/useBannerSound';
 import {getAmbientColor} from './ambientColor';
 import {createItemStyles} from './carouselItemStyles';
 import {CarouselItemTags} from './CarouselItemTags';
@@ -78,8 +71,6 @@ export function CarouselItem({
   const {followWatching, openMoviePromotion} = useMoviePromotion(isActive && isPromotion);
   const turn = {item, isActive, isRunning, progress, coverOpacity, moveOn, onClipTime: followWatching};
   const {viewId, isBuffering} = useHeroTurn(turn);
-  const {isMuted, toggleSound} = useBannerSound();
-  const soundStyle = useAnimatedStyle(() => ({opacity: interpolate(scrollY.value, [0, 100], [1, 0])}));
 
   const ground = getAmbientColor(item.coverBlurHash);
   const fade = [`${ground}00`, `${ground}B8`, ground];
@@ -148,14 +139,6 @@ export function CarouselItem({
           <CustomText text={t('watchNowV2')} type={EText.TextBold} color={theme.textInverse} />
         </PressableScale>
       </View>
-      <Animated.View style={[styles.sound, soundStyle]}>
-        <SoundButton
-          look="refresh"
-          isMuted={isMuted}
-          testID={isMuted ? 'top_banner_sound_off_btn' : 'top_banner_sound_on_btn'}
-          onPress={toggleSound}
-        />
-      </Animated.View>
       {isBuffering && <Loader bgColor="transparent" />}
     </View>
   );

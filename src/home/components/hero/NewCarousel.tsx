@@ -28,6 +28,7 @@ import {CarouselItem} from './CarouselItem';
 import {CarouselSkeleton} from './CarouselSkeleton';
 import {HeroGround} from './HeroGround';
 import {useHeroLayout} from './heroLayout';
+import {HeroSoundButton} from './HeroSoundButton';
 import {HeroStepper} from './HeroStepper';
 import {withMoviePromotion} from './moviePromotion';
 import {PaginationItem} from './PaginationItem';
@@ -104,36 +105,39 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
   return (
     <View>
       <HeroGround items={items} position={wrapped} top={paddingTop} height={height} />
-      <Carousel
-        ref={carousel}
-        loop={count > 1}
-        scrollEnabled={count > 1}
-        data={items as SectionItem[]}
-        keyExtractor={({videoId}) => videoId}
-        renderWindowSize={3}
-        progress={position}
-        scrollOffsetValue={offset}
-        animation={carouselScrollTiming(400)}
-        itemAnimation={parallaxLayout({size: width, vertical: false}, PARALLAX)}
-        style={{width, height}}
-        onConfigurePanGesture={configureSwipe}
-        renderItem={({item, index}) => (
-          <CarouselItem
-            item={item}
-            index={index}
-            isActive={index === activeIndex}
-            isRunning={isRunning}
-            layout={layout}
-            squareMode={squareMode}
-            isRefresh={isRefresh}
-            scrollY={scrollY}
-            progress={progress}
-            moveOn={moveOn}
-            isSettled={isSettled}
-            testID={buildBookTestID('top_banner', index, count)}
-          />
-        )}
-      />
+      <View>
+        <Carousel
+          ref={carousel}
+          loop={count > 1}
+          scrollEnabled={count > 1}
+          data={items as SectionItem[]}
+          keyExtractor={({videoId}) => videoId}
+          renderWindowSize={3}
+          progress={position}
+          scrollOffsetValue={offset}
+          animation={carouselScrollTiming(400)}
+          itemAnimation={parallaxLayout({size: width, vertical: false}, PARALLAX)}
+          style={{width, height}}
+          onConfigurePanGesture={configureSwipe}
+          renderItem={({item, index}) => (
+            <CarouselItem
+              item={item}
+              index={index}
+              isActive={index === activeIndex}
+              isRunning={isRunning}
+              layout={layout}
+              squareMode={squareMode}
+              isRefresh={isRefresh}
+              scrollY={scrollY}
+              progress={progress}
+              moveOn={moveOn}
+              isSettled={isSettled}
+              testID={buildBookTestID('top_banner', index, count)}
+            />
+          )}
+        />
+        <HeroSoundButton scrollY={scrollY} squareMode={squareMode} />
+      </View>
       {count > 1 && (
         <View style={squareMode ? styles.squareDots : styles.dots}>
           {isRefresh && !squareMode ? (

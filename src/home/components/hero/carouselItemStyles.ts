@@ -5,17 +5,15 @@ import {theme} from '#/core/theme/theme';
 
 import {type HeroLayout} from './heroLayout';
 
-const BANNER_SOUND_INSET = 24;
 const BOTTOM_FADE = 375;
-/** Keeps the texts clear of the dots. */
-const DETAILS_BOTTOM = 48;
+/** The texts end above the dots, which only the square hero has below it. */
+export const getDetailsBottom = (squareMode: boolean) => verticalScale(squareMode ? 16 : 48);
 
 export function createItemStyles(
   {width, height, isWide, pictureWidth}: HeroLayout,
   squareMode: boolean,
   isRefresh: boolean,
 ) {
-  const bottom = verticalScale(squareMode ? 16 : DETAILS_BOTTOM);
   return StyleSheet.create({
     page: {width, height, overflow: 'hidden'},
     picture: {position: 'absolute', top: 0, right: 0, width: pictureWidth, height, cursor: 'pointer'},
@@ -31,7 +29,7 @@ export function createItemStyles(
     },
     details: {
       position: 'absolute',
-      bottom,
+      bottom: getDetailsBottom(squareMode),
       left: isWide ? horizontalScale(24) : 0,
       width: isWide ? width - pictureWidth * 0.8 : width,
       alignItems: isWide ? 'flex-start' : 'center',
@@ -52,6 +50,5 @@ export function createItemStyles(
       borderRadius: 8,
       backgroundColor: theme.btnPrimary,
     },
-    sound: {position: 'absolute', right: horizontalScale(BANNER_SOUND_INSET), bottom: bottom + 8},
   });
 }
