@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {BLACK_BLURHASH} from '#/core/scaling/layoutConstants';
 
+import {getBlurHashPicture} from './getBlurHashPicture';
 import {getBlurRadius} from './pictureBlur';
 
 const BLUR_RADIUS = getBlurRadius(18, 46);
@@ -15,7 +16,7 @@ export const BlurredCover = ({uri, blurHash, style}: Props) => (
     <Image
       source={uri}
       alt=""
-      placeholder={{blurhash: blurHash || BLACK_BLURHASH}}
+      placeholder={getBlurHashPicture(blurHash || BLACK_BLURHASH)}
       placeholderContentFit="cover"
       contentFit="cover"
       blurRadius={BLUR_RADIUS}

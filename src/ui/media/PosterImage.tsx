@@ -5,6 +5,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {durations} from '#/ui/motion/motion';
 
+import {getBlurHashPicture} from './getBlurHashPicture';
 import {getBlurRadius} from './pictureBlur';
 
 type Props = {
@@ -52,7 +53,7 @@ export function PosterImage({
       <Image
         source={uri}
         alt=""
-        placeholder={blurHash ? {blurhash: blurHash} : undefined}
+        placeholder={blurHash ? getBlurHashPicture(blurHash) : undefined}
         placeholderContentFit="cover"
         // A recycled card never shows the picture of the series that it held before.
         recyclingKey={uri}

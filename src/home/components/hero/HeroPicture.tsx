@@ -10,6 +10,7 @@ import Animated, {
 import {type SectionItem} from '#/core/records/SectionItem';
 import {BLACK_BLURHASH} from '#/core/scaling/layoutConstants';
 import {PlayerView} from '#/platform/video/PlayerView';
+import {getBlurHashPicture} from '#/ui/media/getBlurHashPicture';
 import {durations} from '#/ui/motion/motion';
 
 const {CLAMP} = Extrapolation;
@@ -59,7 +60,7 @@ export function HeroPicture({item, viewId, width, height, scrollY, coverOpacity}
         <Image
           source={coverUrl}
           alt=""
-          placeholder={{blurhash: item.coverBlurHash || BLACK_BLURHASH}}
+          placeholder={getBlurHashPicture(item.coverBlurHash || BLACK_BLURHASH)}
           placeholderContentFit="cover"
           contentFit="cover"
           contentPosition={{top: `${100 * ABOVE}%`, left: '50%'}}
