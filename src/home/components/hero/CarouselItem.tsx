@@ -81,14 +81,7 @@ export function CarouselItem({
   }
   return (
     <View style={[styles.page, {backgroundColor: ground}]}>
-      <Pressable
-        testID={testID}
-        aria-label={item.name}
-        role="button"
-        tabIndex={-1}
-        style={styles.picture}
-        onPress={open}
-      >
+      <View style={styles.picture}>
         <HeroPicture
           item={item}
           viewId={viewId}
@@ -105,9 +98,17 @@ export function CarouselItem({
             style={styles.sideFade}
           />
         )}
-      </Pressable>
+      </View>
       <GradientView colors={['rgba(4, 4, 5, 0.7)', 'rgba(4, 4, 5, 0)']} style={styles.topFade} />
       <GradientView colors={fade} locations={[0, 0.62, 1]} style={styles.bottomFade} />
+      <Pressable
+        testID={testID}
+        aria-label={item.name}
+        role="button"
+        tabIndex={-1}
+        style={styles.press}
+        onPress={open}
+      />
       <View style={styles.details}>
         {(item.isExclusive || item.isGoldExclusive) && <HeroExclusiveBadge />}
         <HeroTitle item={item} squareMode={squareMode} layout={layout} />

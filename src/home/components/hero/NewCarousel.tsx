@@ -101,7 +101,10 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
   }
 
   const isSettled = () => Math.abs(position.get() - Math.round(position.get())) < 0.02;
-  const moveOn = count > 1 ? () => carousel.current?.next() : undefined;
+  function moveOn() {
+    // Not from under a finger.
+    if (isSettled()) carousel.current?.next();
+  }
   return (
     <View>
       <HeroGround items={items} position={wrapped} top={paddingTop} height={height} />
@@ -130,7 +133,7 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
               isRefresh={isRefresh}
               scrollY={scrollY}
               progress={progress}
-              moveOn={moveOn}
+              moveOn={count > 1 ? moveOn : undefined}
               isSettled={isSettled}
               testID={buildBookTestID('top_banner', index, count)}
             />

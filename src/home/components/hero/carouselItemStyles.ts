@@ -16,7 +16,9 @@ export function createItemStyles(
 ) {
   return StyleSheet.create({
     page: {width, height, overflow: 'hidden'},
-    picture: {position: 'absolute', top: 0, right: 0, width: pictureWidth, height, cursor: 'pointer'},
+    picture: {position: 'absolute', top: 0, right: 0, width: pictureWidth, height},
+    // Above the pictures, which a browser would let the mouse drag away.
+    press: {...StyleSheet.absoluteFill, cursor: 'pointer'},
     sideFade: {position: 'absolute', top: 0, bottom: 0, left: 0, width: '45%', pointerEvents: 'none'},
     topFade: {position: 'absolute', top: -1, left: 0, right: 0, height: 41, pointerEvents: 'none'},
     bottomFade: {
