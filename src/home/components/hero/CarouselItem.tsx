@@ -110,24 +110,26 @@ export function CarouselItem({
         onPress={open}
       />
       <View style={styles.details}>
-        {(item.isExclusive || item.isGoldExclusive) && <HeroExclusiveBadge />}
-        <HeroTitle item={item} squareMode={squareMode} layout={layout} />
-        <CarouselItemTags
-          tags={item.tags}
-          squareMode={squareMode}
-          isRefresh={isRefresh}
-          isCentered={!isWide}
-          secondTagColor={item.isGoldExclusive ? GOLD_TAG : undefined}
-        />
-        {isWide && height > DESCRIBED_FROM && item.description && (
-          <CustomText
-            text={removeTagsFromText(item.description)}
-            type={EText.SubHeadRegular}
-            color={theme.textSecondary}
-            numberOfLines={3}
-            addStyles={styles.description}
+        <View style={styles.texts}>
+          {(item.isExclusive || item.isGoldExclusive) && <HeroExclusiveBadge />}
+          <HeroTitle item={item} squareMode={squareMode} layout={layout} />
+          <CarouselItemTags
+            tags={item.tags}
+            squareMode={squareMode}
+            isRefresh={isRefresh}
+            isCentered={!isWide}
+            secondTagColor={item.isGoldExclusive ? GOLD_TAG : undefined}
           />
-        )}
+          {isWide && height > DESCRIBED_FROM && item.description && (
+            <CustomText
+              text={removeTagsFromText(item.description)}
+              type={EText.SubHeadRegular}
+              color={theme.textSecondary}
+              numberOfLines={3}
+              addStyles={styles.description}
+            />
+          )}
+        </View>
         <PressableScale
           testID="top_banner_play_btn"
           accessibilityLabel={t('watchNowV2')}

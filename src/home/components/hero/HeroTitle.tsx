@@ -52,7 +52,6 @@ export function HeroTitle({item, squareMode, layout}: Props) {
 const createStyles = ({isWide, height}: HeroLayout) =>
   StyleSheet.create({
     logo: {
-      pointerEvents: 'none',
       width: horizontalScale(isWide ? 300 : 260),
       height: isWide ? Math.min(verticalScale(132), height * LOGO_SHARE) : verticalScale(116),
     },

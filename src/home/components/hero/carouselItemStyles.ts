@@ -38,6 +38,13 @@ export function createItemStyles(
       gap: verticalScale(8),
       pointerEvents: 'box-none',
     },
+    // A tap on them means the series, as one beside them does.
+    texts: {
+      alignItems: isWide ? 'flex-start' : 'center',
+      gap: verticalScale(8),
+      maxWidth: '100%',
+      pointerEvents: 'none',
+    },
     description: {maxWidth: horizontalScale(320)},
     playButton: {
       flexDirection: 'row',
