@@ -11,5 +11,5 @@ export function getInitialSubTab(available: readonly Name[], {genre, screen, isC
     (isCreatorLinkPending || screen === Home.KELVORAN) && Home.KELVORAN,
     screen === Home.MOVIES && Home.MOVIES,
   ];
-  return available.find(name => asked.includes(name)) ?? available[0];
+  return asked.find(name => name && available.includes(name)) || available[0];
 }

@@ -79,6 +79,10 @@ test.each([
 test('only a long stall shows, and a refused sound leaves the picture', async () => {
   const {events, player} = await open();
   player.stall(LoadState.Stalled);
+  await clockControls.advance(2_100);
+  expect(events.onBuffering).not.toHaveBeenCalled();
+  player.moveTo(6);
+  player.stall(LoadState.Stalled);
   await clockControls.advance(1_900);
   player.stall(LoadState.Playable);
   expect(events.onBuffering).not.toHaveBeenCalledWith(true);

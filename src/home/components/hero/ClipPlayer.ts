@@ -128,7 +128,8 @@ export class ClipPlayer {
 
   private followStall(isStalled: boolean) {
     this.cancelBuffering?.();
-    if (this.isOver) return;
+    // Before the clip starts there is the cover to look at.
+    if (this.isOver || !this.hasMoved) return;
     if (isStalled)
       this.cancelBuffering = clock.after(BUFFERING_SHOWS_AFTER_MS, () => this.events.onBuffering(true));
     else this.events.onBuffering(false);

@@ -19,6 +19,7 @@ import {type HomeRow} from '../../components/rows/HomeRow';
 import {selectHomeRows} from '../../components/rows/homeRows';
 import {useHomePages} from '../../hooks/data/useHomePages';
 import {useHomeScreenSessionShuffle} from '../../hooks/data/useHomeScreenSessionShuffle';
+import {useAiRailPosition} from '../../hooks/useAiRailPosition';
 import {useFeedScrollToTop} from '../../hooks/useFeedScrollToTop';
 import {usePopularSeriesScreenFocusEffect} from '../../hooks/usePopularSeriesScreenFocusEffect';
 import {getGridColumns} from '../../rules/getGridColumns';
@@ -48,6 +49,7 @@ export function PopularSeriesScreen() {
   const [ScrollView] = useState(() => createTrackedScrollView(scrollY));
   useFeedScrollToTop(list);
   useHomeScreenSessionShuffle({variant});
+  useAiRailPosition(rows);
   usePopularSeriesScreenFocusEffect();
 
   if (rows.length === 0) return <HomePlaceholder abcVariant={variant} isRefresh={isRefresh} />;

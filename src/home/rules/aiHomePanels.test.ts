@@ -1,0 +1,26 @@
+import {
+  getAiHomePanels,
+  HOME_BANNER_PANEL_ID,
+  HOME_RAIL_PANEL_ID,
+  resetAiHomePanels,
+  setAiCardsOnScreen,
+  setAiRailPosition,
+} from './aiHomePanels';
+
+const picks = {[HOME_BANNER_PANEL_ID]: ['a', 'b'], [HOME_RAIL_PANEL_ID]: ['c', 'd', 'e']};
+const documents = () => getAiHomePanels(picks).map(panel => [panel.panelId, panel.documents.join('')]);
+
+test('a visit tells of the picks that were seen in it, and of those still on screen from before', () => {
+  expect(documents()).toEqual([]);
+  setAiCardsOnScreen(HOME_RAIL_PANEL_ID, ['d', '', 'c', 'x']);
+  setAiCardsOnScreen(HOME_RAIL_PANEL_ID, ['e']);
+  expect(documents()).toEqual([[HOME_RAIL_PANEL_ID, 'cde']]);
+
+  resetAiHomePanels();
+  setAiCardsOnScreen(HOME_BANNER_PANEL_ID, ['b']);
+  setAiRailPosition(5, 3);
+  expect(getAiHomePanels(picks)).toEqual([
+    {panelId: HOME_BANNER_PANEL_ID, documents: ['b'], panelPosition: 1, totalPanels: 5},
+    {panelId: HOME_RAIL_PANEL_ID, documents: ['e'], panelPosition: 5, totalPanels: 5},
+  ]);
+});
