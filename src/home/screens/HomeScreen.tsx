@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import {Tabs} from '#/app/navigation/Navigators';
 import {HeaderPicture} from '#/ui/media/HeaderPicture';
+import {SheetHost} from '#/ui/sheets/SheetHost';
 
 import {HomeTopTabsNavigator} from '../components/frame/HomeTopTabsNavigator';
 import {SearchBar} from '../components/frame/SearchBar';
@@ -18,15 +19,17 @@ export function HomeScreen() {
   const topSeriesNames = useTopSeriesNames();
   const isOnFirstSubTab = useNavigationState(isFirstSubTabFocused);
   return (
-    <View style={styles.screen} testID="home_screen">
-      <Animated.View style={[styles.gradient, fade, {opacity: isOnFirstSubTab ? 0 : 1}]}>
-        <HeaderPicture />
-      </Animated.View>
-      <HomeTopTabsNavigator />
-      <View style={styles.header}>
-        <SearchBar topSeriesNames={topSeriesNames} />
+    <SheetHost>
+      <View style={styles.screen} testID="home_screen">
+        <Animated.View style={[styles.gradient, fade, {opacity: isOnFirstSubTab ? 0 : 1}]}>
+          <HeaderPicture />
+        </Animated.View>
+        <HomeTopTabsNavigator />
+        <View style={styles.header}>
+          <SearchBar topSeriesNames={topSeriesNames} />
+        </View>
       </View>
-    </View>
+    </SheetHost>
   );
 }
 
