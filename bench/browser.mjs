@@ -1,0 +1,68 @@
+import {execFileSync} from 'node:child_process';
+
+process.env.AWS_LAMBDA_JS_RUNTIME ??= 'nodejs22.x';
+const {chromium: playwright} = await import('@playwright/test');
+const {default: chromium} = await import('@sparticuz/chromium');
+
+const phone = {viewport: {width: 375, height: 812}, hasTouch: true, isMobile: true, deviceScaleFactor: 2};
+
+/** The bundled browser with a phone's page, a finger, and eyes on frames. */
+export async function openBrowser() {
+  const browser = await playwright.launch({
+    executablePath: await chromium.executablePath(),
+    args: [
+      ...chromium.args.filter(arg => !arg.startsWith('--headless') && arg !== '--single-process'),
+      '--autoplay-policy=no-user-gesture-required',
+      '--enable-precise-memory-info',
+    ],
+  });
+  return {
+    async openPage() {
+      const context = await browser.newContext(phone);
+      const page = await context.newPage();
+      const devtools = await context.newCDPSession(page);
+      await page.addInitScript(watchFrames);
+      return {page, devtools, swipe: (...way) => swipe(devtools, ...way), close: () => context.close()};
+    },
+    /** Resident memory of the browser with all its processes, in MB. */
+    memory: () => {
+      const rows = execFileSync('ps', ['-eo', 'rss,args']).toString().split('\n');
+      const own = rows.filter(row => row.includes('--type=renderer') || row.includes('--type=gpu-process'));
+      return Math.round(own.reduce((sum, row) => sum + Number.parseInt(row, 10), 0) / 1024);
+    },
+    close: () => browser.close(),
+  };
+}
+
+function watchFrames() {
+  globalThis.frameTimes = [];
+  let last = performance.now();
+  const next = now => {
+    frameTimes.push(now - last);
+    last = now;
+    requestAnimationFrame(next);
+  };
+  requestAnimationFrame(next);
+}
+
+/** Frame times since the last call. */
+export const takeFrames = page => page.evaluate(() => frameTimes.splice(0));
+
+async function swipe(devtools, from, to, duration = 160) {
+  const steps = Math.max(4, Math.round(duration / 16));
+  const touch = (type, touchPoints) => devtools.send('Input.dispatchTouchEvent', {type, touchPoints});
+  await touch('touchStart', [from]);
+  for (let step = 1; step <= steps; step++) {
+    const at = (one, other) => one + ((other - one) * step) / steps;
+    await touch('touchMove', [{x: at(from.x, to.x), y: at(from.y, to.y)}]);
+    await new Promise(resolve => setTimeout(resolve, 16));
+  }
+  await touch('touchEnd', []);
+}
+
+const at = (sorted, share) => sorted[Math.min(sorted.length - 1, Math.floor(sorted.length * share))] ?? NaN;
+
+export function quantiles(times) {
+  const sorted = [...times].sort((one, other) => one - other);
+  return `p50 ${at(sorted, 0.5).toFixed(1)}, p90 ${at(sorted, 0.9).toFixed(1)}, worst ${at(sorted, 1).toFixed(0)} ms (n ${times.length})`;
+}

@@ -1,0 +1,25 @@
+import '@gorhom/bottom-sheet';
+import '@noble/hashes/sha2.js';
+import '@react-native-community/netinfo';
+import '@react-navigation/bottom-tabs';
+import '@react-navigation/material-top-tabs';
+import '@react-navigation/native-stack';
+import '@reduxjs/toolkit';
+import '@shopify/flash-list';
+import 'expo-image';
+import 'i18next';
+import 'react-i18next';
+import 'react-native-gesture-handler';
+import 'react-native-mmkv';
+import 'react-native-reanimated';
+import 'react-native-reanimated-carousel';
+import 'react-native-safe-area-context';
+import 'react-native-svg';
+import 'react-native-toast-message';
+import 'react-redux';
+import 'redux-persist';
+import 'uuid';
+import {registerRootComponent} from 'expo';
+import {Text} from 'react-native';
+
+registerRootComponent(() => <Text nativeID="empty-app">Nothing</Text>);

@@ -1,0 +1,80 @@
+import {quantiles} from './browser.mjs';
+
+const SWIPES = 200;
+/** Sixty episodes. */
+const SERIES = 'clause_nine';
+
+/** Notes for each episode how long after it filled the screen its picture was there. */
+function watchCells() {
+  globalThis.firstFrames = [];
+  let current;
+  let since = 0;
+  let isWaiting = false;
+  setInterval(() => {
+    const cells = [...document.querySelectorAll('[data-testid^="player_cell_"]')];
+    const middle = innerHeight / 2;
+    const inView = cells.find(cell => {
+      const {top, bottom} = cell.getBoundingClientRect();
+      return top <= middle && bottom > middle;
+    });
+    const id = inView?.dataset.testid;
+    if (id && id !== current) {
+      current = id;
+      since = performance.now();
+      isWaiting = true;
+    }
+    const video = inView?.querySelector('video');
+    if (isWaiting && video && video.readyState >= 2 && !video.seeking) {
+      isWaiting = false;
+      firstFrames.push(performance.now() - since);
+    }
+  }, 1);
+}
+
+async function swipeThrough(browser, address, {network, pause, swipes}) {
+  const {page, devtools, swipe, close} = await browser.openPage();
+  await page.goto(`${address}?scenario=regular`);
+  await page.waitForSelector('[data-testid="section_2_book_1"]');
+  await page.waitForTimeout(3000);
+  if (network) await devtools.send('Network.emulateNetworkConditions', network);
+  await page.evaluate(id => localServices.links.open(`lumvexa://series/${id}`), SERIES);
+  await page.waitForSelector('[data-testid^="player_cell_"]');
+  await page.waitForTimeout(2500);
+  await page
+    .getByTestId('player_swipe_tutorial_ok_btn')
+    .click({timeout: 5000})
+    .catch(() => undefined);
+  await page.waitForTimeout(1500);
+  await page.evaluate(watchCells);
+  await page.waitForTimeout(500);
+  await page.evaluate(() => firstFrames.splice(0));
+  const memory = [];
+  let mostPlayers = 0;
+  for (let turn = 0; turn < swipes; turn++) {
+    const isDown = turn % 100 < 50;
+    await swipe({x: 180, y: isDown ? 600 : 200}, {x: 180, y: isDown ? 200 : 600}, 120);
+    await page.waitForTimeout(pause);
+    mostPlayers = Math.max(mostPlayers, await page.evaluate(() => localServices.video.players()));
+    if (turn === 19 || turn === swipes - 1) memory.push(browser.memory());
+  }
+  await page.waitForTimeout(4000);
+  const atRest = await page.evaluate(() => localServices.video.players());
+  const times = await page.evaluate(() => firstFrames);
+  await close();
+  return {times, memory, mostPlayers, atRest};
+}
+
+export async function measurePlayer(browser, address) {
+  const warm = await swipeThrough(browser, address, {pause: 900, swipes: SWIPES});
+  console.log(`episode current to first frame, warm: ${quantiles(warm.times)}; budget p50 5, p90 50`);
+  console.log(`  players ${warm.atRest} at rest, ${warm.mostPlayers} at the most; budget 3 and 5`);
+  const [early, late] = warm.memory;
+  console.log(`  browser memory after 20 swipes ${early} MB, after ${SWIPES} ${late} MB; budget 1.2 times`);
+
+  const fast = await swipeThrough(browser, address, {pause: 250, swipes: 60});
+  console.log(`swiping fast: ${quantiles(fast.times)}; ${fast.mostPlayers} players at the most; budget 5`);
+
+  const network = {offline: false, latency: 40, downloadThroughput: 1_250_000, uploadThroughput: 1_250_000};
+  const cold = await swipeThrough(browser, address, {network, pause: 1200, swipes: 45});
+  console.log(`cold, over 10 Mbit/s and 40 ms: ${quantiles(cold.times)}; budget p90 116`);
+}

@@ -1,0 +1,54 @@
+import {quantiles, takeFrames} from './browser.mjs';
+
+const MINUTE = 60_000;
+const LONG_FRAME = 50;
+
+async function scrollFor(duration, {page, swipe}) {
+  const end = Date.now() + duration;
+  for (let turn = 0; Date.now() < end; turn++) {
+    const isSideways = turn % 4 === 3;
+    const isDown = turn % 40 < 20;
+    if (isSideways) await swipe({x: 320, y: 420}, {x: 60, y: 420});
+    else await swipe({x: 180, y: isDown ? 620 : 220}, {x: 180, y: isDown ? 220 : 620});
+    await page.waitForTimeout(300);
+  }
+}
+
+const report = (name, frames, budget) => {
+  const long = frames.filter(time => time > LONG_FRAME).length;
+  console.log(`${name}: ${long} frames over ${LONG_FRAME} ms; budget ${budget}; ${quantiles(frames)}`);
+};
+
+export async function measureHomeScrolling(browser, address) {
+  const opened = await browser.openPage();
+  const {page, devtools, close} = opened;
+  await page.goto(`${address}?scenario=regular`);
+  await page.waitForSelector('[data-testid="section_2_book_1"]');
+  await page.waitForTimeout(5000);
+  await takeFrames(page);
+  await scrollFor(MINUTE, opened);
+  report('Home scrolled for a minute', await takeFrames(page), 2);
+
+  await devtools.send('Emulation.setCPUThrottlingRate', {rate: 4});
+  const before = browser.memory();
+  await scrollFor(MINUTE, opened);
+  report('the same, processor slowed four times', await takeFrames(page), 2);
+  console.log(`  browser memory ${before} → ${browser.memory()} MB over that minute`);
+  const requests = await page.evaluate(() => localServices.http.requests().length);
+  console.log(`  ${requests} requests to functions since the start`);
+  await close();
+}
+
+export async function measureGallery(browser, address) {
+  const opened = await browser.openPage();
+  const {page, close} = opened;
+  await page.goto(`${address}?gallery=true`);
+  await page.waitForTimeout(4000);
+  await takeFrames(page);
+  for (let turn = 0; turn < 20; turn++) {
+    await opened.swipe({x: 180, y: 620}, {x: 180, y: 200});
+    await page.waitForTimeout(250);
+  }
+  report("the kit's gallery scrolled", await takeFrames(page), 0);
+  await close();
+}

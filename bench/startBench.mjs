@@ -1,0 +1,70 @@
+import {cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join, resolve} from 'node:path';
+import {brotliCompressSync, constants} from 'node:zlib';
+
+import {run} from '../scripts/tasks/run.mjs';
+import {serve} from '../scripts/tasks/serve.mjs';
+import {quantiles} from './browser.mjs';
+
+const STARTS = 9;
+
+/** An app that imports the same packages and draws one text: what no start can be faster than. */
+async function buildEmptyApp() {
+  const folder = mkdtempSync(join(tmpdir(), 'empty-app-'));
+  const project = JSON.parse(readFileSync('package.json', 'utf8'));
+  writeFileSync(join(folder, 'package.json'), JSON.stringify({...project, main: 'entry.tsx'}));
+  for (const file of ['app.json', 'babel.config.js', 'metro.config.js', 'tsconfig.json'])
+    cpSync(file, join(folder, file));
+  const app = JSON.parse(readFileSync('app.json', 'utf8'));
+  app.expo.plugins = [];
+  writeFileSync(join(folder, 'app.json'), JSON.stringify(app));
+  cpSync('bench/emptyApp/entry.tsx', join(folder, 'entry.tsx'));
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+  const output = join(folder, 'dist');
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output, folder], {
+    CI: '1',
+    EXPO_OFFLINE: '1',
+  });
+  return {output, remove: () => rmSync(folder, {recursive: true})};
+}
+
+/** From the page's request to the first element that matches. */
+async function timeStarts(browser, address, selector) {
+  const times = [];
+  for (let start = 0; start < STARTS; start++) {
+    const {page, close} = await browser.openPage();
+    await page.addInitScript(wanted => {
+      const look = () => {
+        const element = document.querySelector(wanted);
+        if (element?.getBoundingClientRect().height) globalThis.drawnAt = performance.now();
+        else requestAnimationFrame(look);
+      };
+      requestAnimationFrame(look);
+    }, selector);
+    await page.goto(address);
+    await page.waitForFunction(() => globalThis.drawnAt, undefined, {timeout: 60_000});
+    times.push(await page.evaluate(() => globalThis.drawnAt));
+    await close();
+  }
+  return times;
+}
+
+export async function measureStart(browser, address) {
+  const scripts = 'dist/_expo/static/js/web';
+  const entry = readdirSync(scripts).find(name => name.startsWith('entry-') && name.endsWith('.js'));
+  const params = {[constants.BROTLI_PARAM_QUALITY]: 5};
+  const size = brotliCompressSync(readFileSync(join(scripts, entry)), {params}).length;
+  console.log(`JavaScript for the first screen, compressed: ${Math.round(size / 1000)} kB; budget 900 kB`);
+
+  const emptyApp = await buildEmptyApp();
+  const empty = await serve(emptyApp.output);
+  const emptyTimes = await timeStarts(browser, empty.address, '#empty-app');
+  empty.close();
+  emptyApp.remove();
+  const times = await timeStarts(browser, address, '[data-testid="section_2_book_1"]');
+  const median = list => [...list].sort((one, other) => one - other)[Math.floor(list.length / 2)];
+  console.log(`first text of an empty app with the same packages: ${quantiles(emptyTimes)}`);
+  console.log(`first card of Home on a fresh device: ${quantiles(times)}`);
+  console.log(`  ${(median(times) / median(emptyTimes)).toFixed(2)} times the empty app; budget 1.5`);
+}
