@@ -1,2 +1,2 @@
 /** Native lists leave a touch alone once a gesture has it. */
-export const HoldScrollBlock = () => null;
+export const HoldScrollBlock = (_: {isHolding: boolean}) => null;

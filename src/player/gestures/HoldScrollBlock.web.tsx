@@ -1,12 +1,18 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
 
-const keepStill = (event: TouchEvent) => event.preventDefault();
-
-/** While it is there, a moving finger scrolls nothing. Otherwise the browser would take the touch for its own. */
-export function HoldScrollBlock() {
+/** Lies in the gesture area. While a finger holds there, its moves scroll nothing and end no hold. */
+export function HoldScrollBlock({isHolding}: {isHolding: boolean}) {
+  const area = useRef<View>(null);
+  const keepStill = useEffectEvent((event: TouchEvent) => {
+    if (isHolding) event.preventDefault();
+  });
   useEffect(() => {
-    window.addEventListener('touchmove', keepStill, {passive: false});
-    return () => window.removeEventListener('touchmove', keepStill);
+    const element = area.current as unknown as HTMLElement;
+    const handleMove = (event: TouchEvent) => keepStill(event);
+    // It must be there before the touch: the browser asks only then whether somebody may object.
+    element.addEventListener('touchmove', handleMove, {passive: false});
+    return () => element.removeEventListener('touchmove', handleMove);
   }, []);
-  return null;
+  return <View ref={area} style={StyleSheet.absoluteFill} />;
 }

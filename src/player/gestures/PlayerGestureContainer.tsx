@@ -10,8 +10,8 @@ import {SpeedBadge, type SpeedBadgePlace} from './SpeedBadge';
 
 const SIDE_STRIP = 0.3;
 const HOLD_SPEED = 2;
-/** A finger that rests may still roll. */
-const HOLD_MAX_DISTANCE = 40;
+/** A finger that holds may wander. One that moves before scrolls the list, which ends the press. */
+const HOLD_MAX_DISTANCE = 10_000;
 
 type Props = Pick<PlayerCommands, 'singleTap' | 'doubleTap' | 'holdSpeed'> &
   SpeedBadgePlace & {isPaused: boolean; hideControls: () => void};
@@ -64,7 +64,7 @@ export function PlayerGestureContainer({
         touchAction="pan-y"
       >
         <View style={styles.area} testID="player_gesture_area">
-          {isHolding && <HoldScrollBlock />}
+          <HoldScrollBlock isHolding={isHolding} />
         </View>
       </GestureDetector>
       {isHolding && <SpeedBadge {...badgePlace} />}

@@ -13,6 +13,7 @@ import {EpisodePage} from './EpisodePage';
 import {pagingProps} from './pagingProps';
 import {useEpisodeEnd} from './useEpisodeEnd';
 import {usePageTracking} from './usePageTracking';
+import {useWheelPaging} from './useWheelPaging';
 
 type Props = {
   series: SeriesRecord;
@@ -31,6 +32,7 @@ export function SeriesVideoList({series, episodes, route}: Props) {
   const isScrollEnabled = useAppSelector(selectorListScrollEnabled);
   const {list, onScroll} = usePageTracking(activeIndex, episodes.length, height);
   usePlayerKeyboardScroll({scrollRef: list, activeIndex, listLength: episodes.length, itemSize: height});
+  useWheelPaging(list, isScrollEnabled);
   const onVideoEnd = useEpisodeEnd(series, episodes, route.place);
 
   // The pages that come next are built once the episode that came into view has had its turn.

@@ -1,11 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {theme} from '#/core/theme/theme';
 import {systemBars} from '#/platform/systemBars/systemBars';
 import {usePlayerOrientationChangedEvent} from '#/playback/presentation/usePlayerOrientationChangedEvent';
+import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
 import {setPlayerActive} from '../episodes/setPlayerActive';
@@ -34,7 +35,7 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
 
   return (
     <SheetHost>
-      <View style={styles.screen} testID="player_screen">
+      <SheetFocusGuard style={styles.screen} testID="player_screen">
         {status === 'ready' ? (
           <SeriesVideoList series={series} episodes={episodes} route={route} />
         ) : (
@@ -43,7 +44,7 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
         {playerOverlays.map(({name, Overlay}) => (
           <Overlay key={name} series={series} />
         ))}
-      </View>
+      </SheetFocusGuard>
       <PlayerModals series={series} />
     </SheetHost>
   );
