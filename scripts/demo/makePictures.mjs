@@ -1,13 +1,17 @@
 // Paints posters, covers, logos and portraits into demo/media. Names of series limit it to those;
 // `--part 1/3` does every third one, to share the work among processes.
-import {readFileSync, writeFileSync} from 'node:fs';
+import {readFileSync} from 'node:fs';
 
-import {openStudio} from './studioServer.mjs';
+import {openStudio, toolRequire} from './studioServer.mjs';
 
 const read = path => JSON.parse(readFileSync(new URL(path, import.meta.url)));
 const media = new URL('../../demo/media/', import.meta.url);
+const sharp = toolRequire('sharp');
+const qualities = {posters: 78, clear: 80, squares: 76, logos: 74, portraits: 82};
 const save = (file, dataUrl) =>
-  writeFileSync(new URL(`${file}.webp`, media), Buffer.from(dataUrl.split(',')[1], 'base64'));
+  sharp(Buffer.from(dataUrl.split(',')[1], 'base64'))
+    .webp({quality: qualities[file.split('/')[0]], alphaQuality: 80, effort: 6, smartSubsample: true})
+    .toFile(new URL(`${file}.webp`, media).pathname);
 
 const names = process.argv.slice(2).filter(argument => /^\w+$/.test(argument));
 const [part, parts] = (process.argv[process.argv.indexOf('--part') + 1] ?? '').split('/').map(Number);
@@ -32,14 +36,14 @@ for (const series of chosen) {
     [series, directions[series.id], translations],
   );
   for (const folder of ['posters', 'clear', 'squares', 'logos'])
-    save(`${folder}/${series.id}`, pictures[folder]);
+    await save(`${folder}/${series.id}`, pictures[folder]);
   for (const [language, picture] of Object.entries(pictures.translated))
-    save(`posters/${series.id}_${language}`, picture);
+    await save(`posters/${series.id}_${language}`, picture);
   console.log(series.id);
 }
 if (names.length === 0 && (!parts || part === 1))
   for (const {slug, firstName, lastName} of read('../../demo/data/actors.json'))
     // One actor has no portrait; screens have to cope.
     if (firstName && lastName && slug !== 'caspian_drewett')
-      save(`portraits/${slug}`, await studio.page.evaluate(name => window.studio.portrait(name), slug));
+      await save(`portraits/${slug}`, await studio.page.evaluate(name => window.studio.portrait(name), slug));
 await studio.close();

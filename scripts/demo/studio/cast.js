@@ -15,7 +15,15 @@ const feminine = {
   'eyes/r-eye-size-big': 0.35,
   'nose/nose-scale-horiz-decr': 0.2,
   'chin/chin-width-min': 0.25,
+  'breast/nipple-point-in': 1,
+  'breast/nipple-size-min': 1,
 };
+const makeUp = [
+  ['mouth/mouth-lowerlip-volume-inflate', '#d0525a', 0.55],
+  ['mouth/mouth-upperlip-volume-inflate', '#d0525a', 0.55],
+  ['cheek/l-cheek-volume-inflate', '#ff9a8a', 0.3],
+  ['cheek/r-cheek-volume-inflate', '#ff9a8a', 0.3],
+];
 const woman = (skin, hair, eyes, shapes = {}, more = {}) => ({
   sex: 'female',
   skin,
@@ -23,6 +31,7 @@ const woman = (skin, hair, eyes, shapes = {}, more = {}) => ({
   eyes,
   shapes: {...feminine, ...shapes},
   eyebrows: 'eyebrow002',
+  makeUp,
   ...more,
 });
 const gentleman = (skin, hair, eyes, shapes = {}, more = {}) => ({
@@ -30,25 +39,37 @@ const gentleman = (skin, hair, eyes, shapes = {}, more = {}) => ({
   skin,
   hair,
   eyes,
-  shapes: {'chin/chin-prominent-more': 0.3, 'chin/chin-jaw-drop-more': 0.2, ...shapes},
+  shapes: {
+    'chin/chin-prominent-more': 0.3,
+    'chin/chin-jaw-drop-more': 0.2,
+    'eyes/l-eye-size-big': 0.3,
+    'eyes/r-eye-size-big': 0.3,
+    ...shapes,
+  },
   eyebrows: 'eyebrow001',
   ...more,
 });
 
 export const cast = {
-  mara_lindvall: woman(fair, {name: 'bob02', color: '#ead3a0'}, 'lightblue', {'head/head-oval': 0.6}),
+  mara_lindvall: woman(
+    fair,
+    {name: 'junglebookhair', color: '#f6e0b0'},
+    'lightblue',
+    {'head/head-oval': 0.6},
+    {styles: {elegant: 'long01', royal: 'southernbelleringlets'}},
+  ),
   ines_calloway: woman(light, {name: 'long01', color: '#7a4a30'}, 'green', {
     'head/head-oval': 0.4,
     'nose/nose-point-up': 0.5,
   }),
-  saoirse_venn: woman(fair, {name: 'long01', color: '#b04a1c'}, 'bluegreen', {
+  saoirse_venn: woman(fair, {name: 'southernbelleringlets', color: '#b04a1c'}, 'bluegreen', {
     'head/head-invertedtriangular': 0.5,
   }),
-  lucia_ferrandi: woman(light, {name: 'long01', color: '#2c1c18'}, 'brown', {
+  lucia_ferrandi: woman(light, {name: 'long01', color: '#3c2822'}, 'brown', {
     'head/head-diamond': 0.5,
     'nose/nose-hump-morehump': 0.2,
   }),
-  vesna_ilicova: woman(light, {name: 'junglebookhair', color: '#1a1418'}, 'grey', {
+  vesna_ilicova: woman(light, {name: 'junglebookhair', color: '#2c242a'}, 'green', {
     'head/head-rectangular': 0.3,
     'cheek/l-cheek-bones-out': 0.5,
     'cheek/r-cheek-bones-out': 0.5,
@@ -56,20 +77,20 @@ export const cast = {
   greta_holmqvist: woman(fair, {name: 'long01', color: '#e0bd7c'}, 'blue', {'head/head-round': 0.3}),
   june_ellisande: woman(
     asian,
-    {name: 'Braid01', color: '#1c1618'},
+    {name: 'Braid01', color: '#4a3a3c'},
     'brown',
     {'head/head-oval': 0.5},
-    {ancestry: 'asian'},
+    {ancestry: 'asian', eyebrows: 'eyebrow012'},
   ),
-  odette_marchaud: woman(light, {name: 'bob02', color: '#6a3a24'}, 'brownlight', {
+  odette_marchaud: woman(light, {name: 'blondwithheadband', color: '#7a4028'}, 'brownlight', {
     'head/head-triangular': 0.2,
   }),
   pilar_quintrell: woman(
     asian,
-    {name: 'long01', color: '#241a1a'},
+    {name: 'long01', color: '#3a2a28'},
     'brown',
     {'head/head-round': 0.4},
-    {ancestry: 'asian'},
+    {ancestry: 'asian', eyebrows: 'eyebrow012'},
   ),
   tamsin_oyelaru: woman(
     dark,
@@ -79,17 +100,23 @@ export const cast = {
     {ancestry: 'african'},
   ),
   teo_vargane: gentleman(man, {name: 'short02', color: '#4a3224'}, 'brown', {'head/head-rectangular': 0.4}),
-  dorian_ashgrove: gentleman(fairMan, {name: 'short01', color: '#3a3636'}, 'ice', {
+  dorian_ashgrove: gentleman(fairMan, {name: 'short01', color: '#3a3636'}, 'deepblue', {
     'head/head-diamond': 0.4,
     'cheek/l-cheek-bones-out': 0.4,
     'cheek/r-cheek-bones-out': 0.4,
   }),
   kaito_brandtner: gentleman(
     asianMan,
-    {name: 'short01', color: '#1a1616'},
+    {name: 'short02', color: '#2a2220'},
     'brown',
-    {'head/head-oval': 0.4},
-    {ancestry: 'asian'},
+    {
+      'head/head-oval': 0.4,
+      'eyes/l-eye-size-big': 0.6,
+      'eyes/r-eye-size-big': 0.6,
+      'eyes/l-eye-height2-max': 0.4,
+      'eyes/r-eye-height2-max': 0.4,
+    },
+    {ancestry: 'asian', eyebrows: 'eyebrow009'},
   ),
   noel_okaforde: gentleman(
     darkMan,
@@ -115,13 +142,13 @@ export const cast = {
   zavalcourt: gentleman(
     ['middleage_caucasian_male', 'middleage_lightskinned_male_diffuse'],
     {name: 'short01', color: '#b8b8c0'},
-    'grey',
+    'blue',
     {'head/head-age-more': 0.5},
   ),
   unnamed_extra: gentleman(man, {name: 'short01', color: '#5a3a28'}, 'bluegreen', {
     'head/head-triangular': 0.3,
   }),
-  caspian_drewett: gentleman(fairMan, {name: 'short03', color: '#a8602c'}, 'deepblue', {
+  caspian_drewett: gentleman(fairMan, {name: 'short01', color: '#b8642c'}, 'deepblue', {
     'head/head-invertedtriangular': 0.4,
   }),
 };

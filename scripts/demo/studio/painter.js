@@ -59,25 +59,14 @@ export function glow(g, x, y, radius, color, strength = 1) {
 
 /** Soft, uneven mist over a band of the picture. */
 export function mist(g, random, top, bottom, color, strength) {
-  const small = layer(g.canvas.width / 6, g.canvas.height / 6);
+  const {width} = g.canvas;
   for (let i = 0; i < 26; i++) {
-    small.save();
-    small.translate(random() * small.canvas.width, between(random, top, bottom) / 6);
-    small.scale(2.2, 0.5);
-    glow(
-      small,
-      0,
-      0,
-      between(random, 0.15, 0.4) * small.canvas.width,
-      color,
-      strength * between(random, 0.1, 0.3),
-    );
-    small.restore();
+    g.save();
+    g.translate(random() * width, between(random, top, bottom));
+    g.scale(2.2, 0.5);
+    glow(g, 0, 0, between(random, 0.15, 0.4) * width, color, strength * between(random, 0.1, 0.3));
+    g.restore();
   }
-  g.save();
-  g.imageSmoothingQuality = 'high';
-  g.drawImage(small.canvas, 0, 0, g.canvas.width, g.canvas.height);
-  g.restore();
 }
 
 export function bokeh(g, random, colors, count, top, bottom, size) {

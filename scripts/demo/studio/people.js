@@ -23,7 +23,7 @@ const texture = path =>
   once(`texture ${path}`, async () => {
     const loaded = await new THREE.TextureLoader().loadAsync(data + path);
     loaded.colorSpace = THREE.SRGBColorSpace;
-    loaded.anisotropy = 4;
+    loaded.anisotropy = 8;
     return loaded;
   });
 
@@ -31,29 +31,35 @@ const texture = path =>
 const greyTexture = path =>
   once(`grey ${path}`, async () => {
     const {image} = await texture(path);
+    const width = Math.min(1024, image.width);
+    const height = Math.round((width / image.width) * image.height);
     const canvas = document.createElement('canvas');
-    canvas.width = Math.min(1024, image.width);
-    canvas.height = Math.round((canvas.width / image.width) * image.height);
+    canvas.width = width;
+    canvas.height = height;
     const g = canvas.getContext('2d', {willReadFrequently: true});
-    g.drawImage(image, 0, 0, canvas.width, canvas.height);
-    const pixels = g.getImageData(0, 0, canvas.width, canvas.height);
-    const values = pixels.data;
+    // Textures start with their lowest row.
+    g.scale(1, -1);
+    g.drawImage(image, 0, -height, width, height);
+    const values = g.getImageData(0, 0, width, height).data;
     const bright = [];
     for (let i = 0; i < values.length; i += 4)
       if (values[i + 3] > 128 && i % 64 === 0) bright.push(values[i] + values[i + 1] + values[i + 2]);
     bright.sort((a, b) => a - b);
     const top = (bright[Math.floor(bright.length * 0.9)] ?? 765) / 3;
+    const middle = (bright[Math.floor(bright.length * 0.5)] ?? 765) / 3;
     for (let i = 0; i < values.length; i += 4) {
-      const grey = Math.min(
-        255,
-        (((values[i] + values[i + 1] + values[i + 2]) / 3) * 235) / Math.max(top, 8),
-      );
-      values[i] = values[i + 1] = values[i + 2] = grey;
+      // Where nothing is left to see, the colour still bleeds into the edge.
+      const own = values[i + 3] > 24 ? (values[i] + values[i + 1] + values[i + 2]) / 3 : middle;
+      values[i] = values[i + 1] = values[i + 2] = Math.min(255, (own * 235) / Math.max(top, 8));
     }
-    g.putImageData(pixels, 0, 0);
-    const grey = new THREE.CanvasTexture(canvas);
+    const grey = new THREE.DataTexture(values, width, height);
     grey.colorSpace = THREE.SRGBColorSpace;
     grey.wrapS = grey.wrapT = THREE.RepeatWrapping;
+    grey.magFilter = THREE.LinearFilter;
+    grey.minFilter = THREE.LinearMipmapLinearFilter;
+    grey.generateMipmaps = true;
+    grey.anisotropy = 8;
+    grey.needsUpdate = true;
     return grey;
   });
 
@@ -118,8 +124,11 @@ function skin(points, model, place) {
   return moved;
 }
 
-/** Triangles with smooth normals; `keep` leaves out faces by their points and material. */
-function mesh(points, model, material, keep = () => true) {
+/**
+ * Triangles with smooth normals; `keep` leaves out faces by their points and material. With a `centre` the
+ * normals point away from it, so that loose strands are lit as one head of hair.
+ */
+function mesh(points, model, material, {keep = () => true, centre, tints} = {}) {
   const {faces, uvs} = model;
   const normals = new Float32Array(points.length);
   const corners = [];
@@ -142,8 +151,17 @@ function mesh(points, model, material, keep = () => true) {
     c.fromArray(points, face[2] * 3).sub(a);
     const normal = b.cross(c);
     for (const index of face) for (let k = 0; k < 3; k++) normals[index * 3 + k] += normal.getComponent(k);
-    for (const k of size === 4 ? [0, 1, 2, 0, 2, 3] : [0, 1, 2]) corners.push(face[k], faceUvs[k]);
+    const order = size === 4 ? [0, 1, 2, 0, 2, 3] : [0, 1, 2];
+    if (centre && normal.dot(a.sub(centre)) < 0) order.reverse();
+    for (const k of order) corners.push(face[k], faceUvs[k]);
   }
+  if (centre)
+    for (let i = 0; i < normals.length; i += 3) {
+      b.fromArray(normals, i).normalize();
+      a.fromArray(points, i).sub(centre).normalize();
+      if (b.dot(a) < 0) b.negate();
+      a.lerp(b, 0.35).toArray(normals, i);
+    }
   // Corners that share point and texture share a vertex.
   const vertices = new Map();
   const order = [];
@@ -155,11 +173,13 @@ function mesh(points, model, material, keep = () => true) {
   const positions = new Float32Array(vertices.size * 3);
   const smooth = new Float32Array(vertices.size * 3);
   const coordinates = new Float32Array(vertices.size * 2);
+  const colors = new Float32Array(vertices.size * 3);
   for (const [key, i] of vertices) {
     const index = Math.floor(key / 65536);
     for (let k = 0; k < 3; k++) {
       positions[i * 3 + k] = points[index * 3 + k];
       smooth[i * 3 + k] = normals[index * 3 + k];
+      colors[i * 3 + k] = tints?.[index * 3 + k] ?? 1;
     }
     for (let k = 0; k < 2; k++) coordinates[i * 2 + k] = uvs[0][(key % 65536) * 2 + k];
   }
@@ -168,6 +188,7 @@ function mesh(points, model, material, keep = () => true) {
   geometry.setAttribute('position', new THREE.BufferAttribute(positions, 3));
   geometry.setAttribute('normal', new THREE.BufferAttribute(smooth, 3));
   geometry.setAttribute('uv', new THREE.BufferAttribute(coordinates, 2));
+  if (tints) geometry.setAttribute('color', new THREE.BufferAttribute(colors, 3));
   geometry.normalizeNormals();
   const result = new THREE.Mesh(geometry, material);
   result.castShadow = true;
@@ -175,6 +196,7 @@ function mesh(points, model, material, keep = () => true) {
   return result;
 }
 
+/** A garment, hair or brows as meshes: a solid one, and a see-through one that softens its edges. */
 async function wear(kind, name, points, place, look) {
   const folder = `public/data/proxies/${kind}/${name}/`;
   const model = await json(`${folder}${name}.json`);
@@ -182,22 +204,47 @@ async function wear(kind, name, points, place, look) {
   const fitted = new Float32Array(references.length * 3);
   for (let i = 0; i < references.length; i++)
     for (let k = 0; k < 3; k++) {
-      let value = offsets[i][k];
+      let value = offsets[i][k] + (k === 2 ? (look.forward ?? 0) : 0);
       for (let j = 0; j < 3; j++) value += weights[i][j] * points[references[i][j] * 3 + k];
       fitted[i * 3 + k] = value;
     }
   const chosen = model.materials.find(({DbgName}) => DbgName === look.variant) ?? model.materials[0];
   const map = await (look.dyed ? greyTexture : texture)(folder + chosen.mapDiffuse);
-  const material = new THREE.MeshStandardMaterial({
+  const material = new THREE.MeshPhysicalMaterial({
     map,
     color: look.color ?? '#ffffff',
     roughness: look.roughness ?? 0.8,
-    metalness: look.metalness ?? 0,
+    specularIntensity: look.shine ?? 1,
     alphaTest: look.alphaTest ?? 0.5,
     alphaToCoverage: true,
     side: THREE.DoubleSide,
+    ...look.material?.(map),
   });
-  return {object: mesh(skin(fitted, model, place), model, material), hides: model.metadata.deleteVerts};
+  const solid = mesh(skin(fitted, model, place), model, material, {centre: look.centre});
+  solid.castShadow = kind === 'clothes';
+  const soft = material.clone();
+  Object.assign(soft, {alphaTest: 0.35, alphaToCoverage: false, transparent: true, depthWrite: false});
+  const edge = new THREE.Mesh(solid.geometry, soft);
+  edge.receiveShadow = true;
+  return {objects: [solid, edge], hides: model.metadata.deleteVerts};
+}
+
+/** Colours lips and cheeks: the points that the given shapes move, by how far they move them. */
+async function makeUp(parts) {
+  const tints = new Float32Array(BODY_POINTS * 3).fill(1);
+  const color = new THREE.Color();
+  for (const [name, tone, strength] of parts) {
+    const offsets = await target(name);
+    const reach = i => Math.hypot(offsets[i * 3], offsets[i * 3 + 1], offsets[i * 3 + 2]);
+    let most = 1;
+    for (let i = 0; i < BODY_POINTS; i++) most = Math.max(most, reach(i));
+    color.set(tone);
+    for (let i = 0; i < BODY_POINTS; i++) {
+      const share = Math.min(1, (reach(i) / most) * 1.6) * strength;
+      color.toArray().forEach((value, k) => (tints[i * 3 + k] *= 1 + (value - 1) * share));
+    }
+  }
+  return tints;
 }
 
 /** A ring of gold with points, around the head below its highest spot. */
@@ -238,7 +285,8 @@ const quaternion = degrees =>
 
 /**
  * @param look sex, ancestry, age, shapes {name: amount}, skin (folder, file), eyes, hair {name, color},
- *   clothes [{name, color, roughness}], pose (name), crown, turns {bone: [x, y, z] in degrees}
+ *   clothes [{name, color, roughness}], pose (name), crown, turns {bone: [x, y, z] in degrees},
+ *   makeUp [[shape, colour, strength]], watching (how far the person is turned who looks at the viewer)
  */
 export async function createPerson(look) {
   const {sex = 'female', ancestry = 'caucasian', age = 'young', shapes = {}, turns = {}} = look;
@@ -257,58 +305,67 @@ export async function createPerson(look) {
   for (const [bone, degrees] of Object.entries(turns))
     rotations[bone] = (rotations[bone] ?? new THREE.Quaternion()).premultiply(quaternion(degrees));
   const place = await poseBones(points, rotations);
+  if (look.watching !== undefined) {
+    // The eyes turn to a viewer in front of the picture as far as they can.
+    const ahead = new THREE.Vector3(0, 0, 1)
+      .transformDirection(place('head'))
+      .applyAxisAngle(new THREE.Vector3(0, 1, 0), THREE.MathUtils.degToRad(look.watching));
+    const reach = (radians, most) => THREE.MathUtils.clamp(THREE.MathUtils.radToDeg(radians), -most, most);
+    const turn = quaternion([reach(Math.asin(ahead.y), 8), reach(-Math.atan2(ahead.x, ahead.z), 24), 0]);
+    rotations['eye.L'] = rotations['eye.R'] = turn;
+  }
 
   const person = new THREE.Group();
   const hidden = new Set();
-  for (const item of look.clothes ?? []) {
-    const {object, hides} = await wear('clothes', item.name, points, place, item);
-    hides?.forEach((hide, index) => hide && hidden.add(index));
-    person.add(object);
-  }
-  if (look.hair)
-    person.add(
-      (
-        await wear('hair', look.hair.name, points, place, {
-          alphaTest: 0.35,
-          roughness: 0.5,
-          dyed: true,
-          ...look.hair,
-        })
-      ).object,
-    );
-  if (look.beard)
-    person.add(
-      (await wear('hair', look.beard.name, points, place, {alphaTest: 0.3, dyed: true, ...look.beard}))
-        .object,
-    );
-  person.add(
-    (await wear('eyes', 'HighPolyEyes', points, place, {variant: look.eyes ?? 'brown', roughness: 0.15}))
-      .object,
-  );
-  for (const part of ['eyebrows', 'eyelashes']) {
-    const {object} = await wear(
-      part,
-      look[part] ?? (part === 'eyebrows' ? 'eyebrow001' : 'eyelashes02'),
-      points,
-      place,
-      {alphaTest: 0.25},
-    );
-    person.add(object);
-  }
+  const put = async (kind, name, item) => {
+    const {objects, hides} = await wear(kind, name, points, place, item);
+    if (kind === 'clothes') hides?.forEach((hide, index) => hide && hidden.add(index));
+    person.add(...objects);
+  };
+  const skull = new THREE.Vector3(0, 7.1, 0.1).applyMatrix4(place('head'));
+  // What lies on the skin must not sink into it.
+  const nearer = units => () => ({polygonOffset: true, polygonOffsetUnits: -units});
+  const strands = {material: nearer(1000), roughness: 0.5, shine: 0.35, dyed: true, centre: skull};
+  for (const item of look.clothes ?? []) await put('clothes', item.name, {material: nearer(900), ...item});
+  if (look.hair) await put('hair', look.hair.name, {...strands, ...look.hair});
+  if (look.beard) await put('hair', look.beard.name, {...strands, ...look.beard});
+  // Eyes catch more light than the skull would leave them.
+  await put('eyes', 'HighPolyEyes', {
+    variant: look.eyes ?? 'brown',
+    roughness: 0.12,
+    material: map => ({emissive: '#ffffff', emissiveMap: map, emissiveIntensity: 0.08}),
+  });
+  await put('eyebrows', look.eyebrows ?? 'eyebrow001', {
+    dyed: true,
+    color: new THREE.Color(look.hair?.color ?? '#2a1c16').multiplyScalar(0.35),
+    alphaTest: 0.3,
+    forward: 0.02,
+    material: nearer(100),
+  });
+  await put('eyelashes', look.eyelashes ?? 'eyelashes02', {
+    color: '#060404',
+    material: () => ({...nearer(100)(), opacity: sex === 'male' ? 0.75 : 1}),
+  });
 
   const model = await json('public/data/models/human_full_size.json');
   const [folder, file] = look.skin;
+  const map = await texture(`public/data/skins/${folder}/textures/${file}.png`);
   const skinMaterial = new THREE.MeshStandardMaterial({
-    map: await texture(`public/data/skins/${folder}/textures/${file}.png`),
-    roughness: 0.62,
+    map,
+    // Dark skin needs a longer exposure than the light places give.
+    color: ancestry === 'african' ? new THREE.Color(1.9, 1.75, 1.7) : '#ffffff',
+    roughness: 0.55,
+    vertexColors: true,
+    // Light that has wandered below the skin comes out red.
+    emissive: '#7a2c1c',
+    emissiveMap: map,
+    emissiveIntensity: 0.22,
   });
   person.add(
-    mesh(
-      skin(points, model, place),
-      model,
-      skinMaterial,
-      (face, material) => material === 0 && !face.every(index => hidden.has(index)),
-    ),
+    mesh(skin(points, model, place), model, skinMaterial, {
+      keep: (face, material) => material === 0 && !face.every(index => hidden.has(index)),
+      tints: await makeUp(look.makeUp ?? []),
+    }),
   );
   const crown = new THREE.Vector3(0, -99, 0);
   for (let i = 0; i < BODY_POINTS; i++) if (points[i * 3 + 1] > crown.y) crown.fromArray(points, i * 3);

@@ -13,11 +13,13 @@ export function studioRenderer(width, height, antialias = true) {
 }
 
 /** How much of the person is in the picture: height of the view, and how far below the head's middle it looks. */
-const frames = {face: [4.8, 0.3], bust: [7.4, 1.6], waist: [10.4, 3], full: [20, 7.6]};
+const frames = {face: [4.8, 0.3], close: [6, 0.9], bust: [7.4, 1.6], waist: [10.4, 3], full: [20, 7.6]};
+
+const mixWithWhite = color => new THREE.Color(color).lerp(new THREE.Color('#ffffff'), 0.5);
 
 export function lights(scene, {key, rimLeft, rimRight, fill, side = -1, isDramatic = false}) {
-  scene.add(new THREE.HemisphereLight(fill, '#2a1a1c', isDramatic ? 0.8 : 1.6));
-  const front = new THREE.DirectionalLight(key, isDramatic ? 2.5 : 2.1);
+  scene.add(new THREE.HemisphereLight(fill, '#2a1a1c', isDramatic ? 0.8 : 1.2));
+  const front = new THREE.DirectionalLight(key, isDramatic ? 2.5 : 1.7);
   // Drama comes from the side and leaves half the face in the dark.
   front.position.set(side * (isDramatic ? 13 : 6), 10, isDramatic ? 8 : 14);
   front.castShadow = true;
@@ -28,9 +30,13 @@ export function lights(scene, {key, rimLeft, rimRight, fill, side = -1, isDramat
   front.shadow.normalBias = 0.06;
   front.shadow.bias = -0.002;
   scene.add(front);
+  // A soft light by the camera, which reaches into the eyes.
+  const soft = new THREE.DirectionalLight(mixWithWhite(key), isDramatic ? 0.9 : 0.7);
+  soft.position.set(side * 2, -1, 20);
+  scene.add(soft);
   for (const [x, color, power] of [
-    [-10, rimLeft, 6],
-    [10, rimRight, 6],
+    [-10, rimLeft, 2.6],
+    [10, rimRight, 2.6],
   ]) {
     const rim = new THREE.DirectionalLight(color, power);
     rim.position.set(x, 7, -13);
@@ -38,7 +44,16 @@ export function lights(scene, {key, rimLeft, rimRight, fill, side = -1, isDramat
   }
 }
 
-export function photograph(person, {width, height, frame = 'waist', turn = 0, offset = 0, light}) {
+/** Where in the picture the head is, and how large it is, as shares of the picture's height. */
+export const headIn = frame => {
+  const [span, below] = frames[frame];
+  return {y: 0.5 - below / span, radius: 1.3 / span};
+};
+
+/** More points than this in one direction would only cost time. */
+const LARGEST = 2600;
+
+export function photograph(person, {width, height, frame = 'waist', turn = 0, light}) {
   const scene = new THREE.Scene();
   person.rotation.y = THREE.MathUtils.degToRad(turn);
   scene.add(person);
@@ -47,14 +62,19 @@ export function photograph(person, {width, height, frame = 'waist', turn = 0, of
   const head = person.userData.head.clone().applyAxisAngle(new THREE.Vector3(0, 1, 0), person.rotation.y);
   const camera = new THREE.PerspectiveCamera(16, width / height, 1, 400);
   const distance = span / 2 / Math.tan(THREE.MathUtils.degToRad(8));
-  camera.position.set(head.x + offset, head.y - below, distance);
-  camera.lookAt(head.x + offset, head.y - below, 0);
-  const target = studioRenderer(width, height);
+  camera.position.set(head.x, head.y - below, distance);
+  camera.lookAt(head.x, head.y - below, 0);
+  // Taken at twice the size, strands and seams come out smooth.
+  const scale = Math.min(2, LARGEST / Math.max(width, height));
+  const target = studioRenderer(width * scale, height * scale);
   target.render(scene, camera);
   const picture = document.createElement('canvas');
   picture.width = Math.round(width);
   picture.height = Math.round(height);
-  picture.getContext('2d').drawImage(target.domElement, 0, 0);
+  const g = picture.getContext('2d');
+  g.imageSmoothingQuality = 'high';
+  g.drawImage(target.domElement, 0, 0, picture.width, picture.height);
   scene.remove(person);
+  person.traverse(part => part.geometry?.dispose());
   return picture;
 }

@@ -1,8 +1,10 @@
+import {Color} from 'three';
+
 import {cast} from './cast.js';
 import {drawTitle, loadFace, setTitle, titleHeight} from './lettering.js';
 import {alpha, between, bokeh, glow, gradient, layer, mist, mix, randomFrom} from './painter.js';
 import {createPerson} from './people.js';
-import {photograph} from './photograph.js';
+import {headIn, photograph} from './photograph.js';
 import {scenery} from './scenery.js';
 
 /** Sky from top to horizon, the place's light, and a second colour against it. */
@@ -105,58 +107,91 @@ export const palettes = {
 const dyed =
   (name, roughness = 0.8) =>
   color => [{name, color, roughness, dyed: true}];
+const suit = (...tint) => [{name: 'male_elegantsuit01', color: new Color(...tint)}];
 const clothes = {
-  suit: [{name: 'male_elegantsuit01'}],
-  shirt: [{name: 'male_casualsuit01'}],
+  suits: [suit(1, 1, 1), suit(1.1, 1.4, 2.3), suit(1.9, 1.9, 2), suit(1.9, 1.1, 1.2)],
+  shirt: dyed('male_casualsuit01'),
   stripes: [{name: 'male_casualsuit03'}],
   jacket: [{name: 'male_casualsuit05'}],
   uniform: dyed('Coat'),
   ball: dyed('F_Dress_03'),
   black: dyed('F_Dress_01', 0.5)('#1c1620'),
   lace: dyed('F_Dress_01', 0.5),
-  halter: dyed('F_Dress_04', 0.4),
   dress: dyed('F_Dress_02', 0.6),
+  cocktail: dyed('Cocktaildress', 0.5),
+  bare: dyed('TubeDress', 0.5),
   coat: dyed('Coat'),
   office: [{name: 'female_elegantsuit01'}],
 };
 
+const shoes = {male: [{name: 'shoes04'}], female: [{name: 'shoes03'}]};
+
+const one = (random, choices) => choices[Math.floor(random() * choices.length)];
+
 const wardrobes = {
   elegant: [
-    () => clothes.suit,
+    (p, r) => one(r, clothes.suits),
     (p, r) =>
-      [clothes.lace(p.accent), clothes.lace('#b0182c'), clothes.black, clothes.halter('#e9e2f0')][
-        Math.floor(r() * 4)
-      ],
+      one(r, [
+        clothes.lace(p.accent),
+        clothes.lace('#b0182c'),
+        clothes.black,
+        clothes.bare('#a01838'),
+        clothes.cocktail('#2a5a8c'),
+        clothes.dress('#0f6a55'),
+      ]),
   ],
-  office: [() => clothes.suit, (p, r) => (r() < 0.6 ? clothes.office : clothes.coat('#8a6f58'))],
+  office: [
+    (p, r) => one(r, [...clothes.suits, clothes.shirt('#dfe6f2')]),
+    (p, r) => one(r, [clothes.office, clothes.coat('#8a6f58'), clothes.cocktail('#4a3a6a')]),
+  ],
   royal: [
-    (p, r) => clothes.uniform(['#26345a', '#7a1a24', '#20242c', '#e8e0d0'][Math.floor(r() * 4)]),
-    (p, r) => clothes.ball(['#a81e3c', '#ffffff', '#3a5ac0', '#2f8a6a'][Math.floor(r() * 4)]),
+    (p, r) => clothes.uniform(one(r, ['#26345a', '#7a1a24', '#20242c', '#e8e0d0'])),
+    (p, r) =>
+      one(r, [clothes.ball, clothes.lace, clothes.bare])(
+        one(r, ['#a81e3c', '#f4eee4', '#3a5ac0', '#2f8a6a']),
+      ),
   ],
   casual: [
-    (p, r) => [clothes.shirt, clothes.stripes, clothes.jacket][Math.floor(r() * 3)],
     (p, r) =>
-      [
-        clothes.dress(p.accent),
-        clothes.dress(mix(p.light, p.accent, 0.4)),
+      one(r, [
+        clothes.shirt('#e6e2da'),
+        clothes.shirt(mix(p.accent, '#203040', 0.5)),
+        clothes.shirt('#2c3a4c'),
+        clothes.stripes,
+        clothes.jacket,
+      ]),
+    (p, r) =>
+      one(r, [
+        clothes.dress('#b82a52'),
+        clothes.dress('#e0a52c'),
         clothes.coat(mix(p.accent, '#40303c', 0.45)),
-      ][Math.floor(r() * 3)],
+        clothes.bare('#f2ece4'),
+        clothes.lace('#35508a'),
+      ]),
   ],
   dark: [
-    (p, r) => (r() < 0.5 ? clothes.suit : clothes.uniform('#1c1c24')),
-    (p, r) => [clothes.black, clothes.lace('#6a0a1a'), clothes.halter('#7a0d1e')][Math.floor(r() * 3)],
+    (p, r) => one(r, [clothes.suits[0], clothes.suits[3], clothes.uniform('#1c1c24')]),
+    (p, r) => one(r, [clothes.black, clothes.lace('#6a0a1a'), clothes.cocktail('#301838')]),
   ],
   wild: [
-    (p, r) => (r() < 0.5 ? clothes.jacket : clothes.shirt),
-    (p, r) => (r() < 0.5 ? clothes.coat('#8a6a52') : clothes.dress('#5a3a30')),
+    (p, r) => one(r, [clothes.jacket, clothes.shirt('#5a4636'), clothes.uniform('#3c3a34')]),
+    (p, r) => one(r, [clothes.coat('#8a6a52'), clothes.dress('#5a3a30'), clothes.coat('#4a5a6a')]),
   ],
 };
 
-const smile = {'expression/units/caucasian/mouth-corner-puller': 0.55};
+const both = (name, amount) =>
+  Object.fromEntries(
+    ['left', 'right'].map(side => [`expression/units/caucasian/${name.replace('*', side)}`, amount]),
+  );
+const smile = {
+  'expression/units/caucasian/mouth-corner-puller': 0.7,
+  ...both('eyebrows-*-inner-up', 0.6),
+};
 const serious = {
-  'expression/units/caucasian/eye-left-slit': 0.2,
-  'expression/units/caucasian/eye-right-slit': 0.2,
-  'expression/units/caucasian/mouth-corner-puller': 0.12,
+  'eyebrows/eyebrows-angle-up': 0.35,
+  'mouth/mouth-angles-up': 0.3,
+  'expression/units/caucasian/mouth-corner-puller': 0.15,
 };
 
 export function lightFrom(p, [x], mood) {
@@ -173,77 +208,110 @@ export function lightFrom(p, [x], mood) {
 
 export const outfit = (wardrobe, sex, p, random) => wardrobes[wardrobe][sex === 'male' ? 0 : 1](p, random);
 
-async function dressed(slug, {wardrobe, mood, pose, turns}, p, random) {
+async function dressed(slug, {wardrobe, mood, hair, isWhole, ...posture}, p, random) {
   const actor = cast[slug];
   return createPerson({
     ...actor,
-    clothes: outfit(wardrobe, actor.sex, p, random),
-    pose,
-    turns,
+    ...posture,
+    hair: {...actor.hair, name: hair ?? actor.styles?.[wardrobe] ?? actor.hair.name},
+    clothes: [...outfit(wardrobe, actor.sex, p, random), ...(isWhole ? shoes[actor.sex] : [])],
     crown: wardrobe === 'royal',
     shapes: {...actor.shapes, ...(mood === 'bright' ? smile : serious)},
   });
 }
 
-/** Where people stand: slug index, frame, size and place as shares of the picture, turn and turn of the head. */
+const stand = (who, frame, [x, y, size], turn, gaze, pose = 'standing02', more = {}) => ({
+  who,
+  frame,
+  x,
+  y,
+  size,
+  turn,
+  gaze,
+  pose,
+  ...more,
+});
+const ghost = {isGhost: true};
+/** People who look at each other or into the distance, not at the viewer. */
+const absent = {isAbsent: true};
+
+/** Where people stand: number in the cast, frame, place and size, turn of body and head, pose. Back to front. */
 const layouts = {
   duo: [
-    {who: 1, frame: 'waist', size: 0.86, x: 0.67, y: 0.1, turn: -28, gaze: -22, nod: 5, pose: 'standing04'},
-    {who: 0, frame: 'waist', size: 0.8, x: 0.34, y: 0.22, turn: 34, gaze: -14, pose: 'standing02'},
+    stand(1, 'waist', [0.67, 0.1, 0.86], -28, 6, 'standing04', {nod: 5}),
+    stand(0, 'waist', [0.34, 0.22, 0.8], 34, -20),
   ],
   duoLeft: [
-    {who: 1, frame: 'waist', size: 0.86, x: 0.33, y: 0.1, turn: 30, gaze: 16, nod: 6, pose: 'standing02'},
-    {who: 0, frame: 'waist', size: 0.8, x: 0.67, y: 0.22, turn: -40, gaze: -10, pose: 'standing04'},
+    stand(1, 'waist', [0.33, 0.1, 0.86], 30, -10, 'standing02', {nod: 6}),
+    stand(0, 'waist', [0.67, 0.22, 0.8], -40, 24, 'standing04'),
   ],
   backs: [
-    {who: 1, frame: 'waist', size: 0.84, x: 0.69, y: 0.13, turn: 62, gaze: -22, pose: 'standing02'},
-    {who: 0, frame: 'waist', size: 0.8, x: 0.33, y: 0.2, turn: -62, gaze: 26, pose: 'standing04'},
+    stand(1, 'waist', [0.69, 0.13, 0.84], 62, -36),
+    stand(0, 'waist', [0.33, 0.2, 0.8], -62, 36, 'standing04'),
   ],
   facing: [
-    {who: 1, frame: 'bust', size: 0.8, x: 0.72, y: 0.1, turn: -72, gaze: 4, pose: 'standing02'},
-    {who: 0, frame: 'bust', size: 0.74, x: 0.27, y: 0.19, turn: 72, gaze: -4, pose: 'standing02'},
+    stand(1, 'bust', [0.74, 0.08, 0.85], -66, 0, 'standing02', absent),
+    stand(0, 'bust', [0.26, 0.16, 0.78], 66, 0, 'standing02', absent),
   ],
-  soloWoman: [{who: 0, frame: 'waist', size: 0.94, x: 0.5, y: 0.09, turn: 46, gaze: -18, pose: 'standing02'}],
-  soloMan: [{who: 1, frame: 'waist', size: 0.94, x: 0.5, y: 0.08, turn: -44, gaze: 12, pose: 'standing04'}],
-  closeWoman: [{who: 0, frame: 'bust', size: 0.98, x: 0.5, y: 0.06, turn: 58, gaze: -20, pose: 'standing02'}],
-  thinking: [
-    {who: 0, frame: 'waist', size: 0.95, x: 0.5, y: 0.08, turn: -12, gaze: 6, pose: 'Harvey_FashionCloseup2'},
+  almost: [
+    stand(1, 'bust', [0.69, -0.01, 0.94], -60, -6, 'standing02', {...absent, nod: 8}),
+    stand(0, 'bust', [0.33, 0.09, 0.86], 60, 8, 'standing02', {...absent, nod: -8}),
   ],
+  waltz: [
+    stand(1, 'waist', [0.62, 0.1, 0.88], -56, 12, 'standing04'),
+    stand(0, 'waist', [0.4, 0.2, 0.82], 72, -44),
+  ],
+  shoulder: [
+    stand(0, 'waist', [0.63, 0.12, 0.86], -14, 4, 'akimbo01'),
+    stand(1, 'bust', [0.08, 0.05, 0.98], 142, 10, 'standing02', absent),
+  ],
+  shoulderMan: [
+    stand(1, 'waist', [0.4, 0.08, 0.92], 16, -6, 'standing04'),
+    stand(0, 'bust', [0.93, 0.16, 0.9], -142, -10, 'standing02', absent),
+  ],
+  trio: [
+    stand(2, 'waist', [0.19, 0.14, 0.8], 36, -18),
+    stand(1, 'waist', [0.81, 0.12, 0.82], -36, 18, 'standing04'),
+    stand(0, 'waist', [0.5, 0.2, 0.86], 8, -4, 'akimbo01'),
+  ],
+  soloWoman: [stand(0, 'waist', [0.5, 0.09, 0.94], 40, -26)],
+  soloMan: [stand(1, 'waist', [0.5, 0.08, 0.94], -40, 22, 'standing04')],
+  closeWoman: [stand(0, 'bust', [0.5, 0.06, 0.98], 50, -30)],
+  closeMan: [stand(1, 'bust', [0.48, 0.05, 0.98], -46, 28)],
+  faceWoman: [stand(0, 'close', [0.54, 0.02, 0.98], -20, 6)],
+  faceMan: [stand(1, 'close', [0.46, 0.01, 0.98], 24, -8)],
+  proud: [stand(0, 'waist', [0.5, 0.1, 0.95], -18, 8, 'akimbo01')],
+  proudMan: [stand(1, 'waist', [0.5, 0.08, 0.95], 18, -8, 'akimbo01')],
+  glamour: [stand(0, 'waist', [0.5, 0.1, 0.95], 24, -12, 'Harvey_StandingFashion1')],
+  thinking: [stand(0, 'waist', [0.5, 0.08, 0.95], -12, 6, 'Harvey_FashionCloseup2')],
+  fighter: [stand(0, 'waist', [0.5, 0.1, 0.95], 10, 0, 'Harvey_Fightpose2')],
   shrug: [
-    {who: 1, frame: 'waist', size: 0.82, x: 0.7, y: 0.13, turn: -20, gaze: 20, pose: 'akimbo01'},
-    {who: 0, frame: 'waist', size: 0.8, x: 0.33, y: 0.2, turn: 16, gaze: -12, pose: 'standing02'},
+    stand(1, 'waist', [0.7, 0.13, 0.82], -20, 8, 'akimbo01'),
+    stand(0, 'waist', [0.33, 0.2, 0.8], 16, -8),
+  ],
+  puzzled: [
+    stand(1, 'waist', [0.56, 0.1, 0.84], -8, 2, 'Harvey_IDunno'),
+    stand(0, 'waist', [0.3, 0.24, 0.8], 24, -14, 'Harvey_FashionCloseup2'),
+  ],
+  walking: [
+    stand(1, 'full', [0.64, 0.15, 0.74], -14, 6, 'standing06'),
+    stand(0, 'full', [0.35, 0.19, 0.7], 14, -8, 'standing01'),
+  ],
+  twoFaces: [
+    stand(1, 'face', [0.68, -0.04, 0.66], 38, -10, 'standing02', ghost),
+    stand(0, 'face', [0.34, 0.14, 0.66], -38, 10, 'standing02', ghost),
   ],
   giant: [
-    {
-      who: 1,
-      frame: 'face',
-      size: 0.78,
-      x: 0.55,
-      y: -0.02,
-      turn: -24,
-      gaze: 4,
-      pose: 'standing02',
-      ghost: true,
-    },
-    {who: 0, frame: 'full', size: 0.52, x: 0.4, y: 0.32, turn: 14, gaze: 0, pose: 'standing02'},
+    stand(1, 'face', [0.55, -0.02, 0.78], -24, 4, 'standing02', ghost),
+    stand(0, 'full', [0.2, 0.34, 0.5], 14, 0),
   ],
   giantWoman: [
-    {
-      who: 0,
-      frame: 'face',
-      size: 0.78,
-      x: 0.46,
-      y: -0.02,
-      turn: 26,
-      gaze: -6,
-      pose: 'standing02',
-      ghost: true,
-    },
-    {who: 1, frame: 'full', size: 0.54, x: 0.62, y: 0.3, turn: 168, gaze: 0, pose: 'standing04'},
+    stand(0, 'face', [0.46, -0.02, 0.78], 26, -6, 'standing02', ghost),
+    stand(1, 'full', [0.79, 0.33, 0.5], 168, 0, 'standing04', absent),
   ],
   away: [
-    {who: 0, frame: 'full', size: 0.6, x: 0.38, y: 0.25, turn: 172, gaze: 0, pose: 'standing02'},
-    {who: 1, frame: 'full', size: 0.64, x: 0.61, y: 0.22, turn: 188, gaze: 0, pose: 'standing04'},
+    stand(0, 'full', [0.38, 0.25, 0.6], 172, 0, 'standing02', absent),
+    stand(1, 'full', [0.61, 0.22, 0.64], 188, 0, 'standing04', absent),
   ],
 };
 
@@ -280,12 +348,23 @@ function weather(g, random, kind, p) {
   g.restore();
 }
 
+/** Clears a layer where it would veil the faces [x, y, radius]. */
+function spare(g, faces, scale = 1) {
+  g.save();
+  g.globalCompositeOperation = 'destination-out';
+  for (const [x, y, radius] of faces)
+    for (let i = 0; i < 2; i++) glow(g, x * scale, y * scale, radius * 1.8 * scale, '#000000');
+  g.restore();
+}
+
 /** Lets the bright parts shine over their edges, as a lens does. */
-function bloom(g) {
+function bloom(g, faces) {
   const {width, height} = g.canvas;
   const soft = layer(width / 4, height / 4);
   soft.filter = `contrast(1.5) brightness(0.85) blur(${width / 130}px)`;
   soft.drawImage(g.canvas, 0, 0, soft.canvas.width, soft.canvas.height);
+  soft.filter = 'none';
+  spare(soft, faces, 0.25);
   g.save();
   g.globalCompositeOperation = 'screen';
   g.globalAlpha = 0.42;
@@ -316,24 +395,33 @@ export async function paintScene(series, direction, width, height, zoom = 1) {
   g.drawImage(painted.canvas, 0, 0);
   g.restore();
 
-  for (const planned of layouts[layout]) {
-    const place = isMirrored
-      ? {...planned, x: 1 - planned.x, turn: -planned.turn, gaze: -planned.gaze}
-      : planned;
+  const places = layouts[layout].map(place =>
+    isMirrored ? {...place, x: 1 - place.x, turn: -place.turn, gaze: -place.gaze} : place,
+  );
+  const tallness = ({size}) => height * size * zoom * 1.1;
+  for (const place of places.filter(({isGhost}) => !isGhost)) {
+    const tall = tallness(place);
+    glow(g, width * place.x, height * place.y + tall * 0.3, tall * 0.55, p.light, 0.22);
+  }
+  const faces = [];
+  for (const place of places) {
     const slug = series.cast[Math.min(place.who, series.cast.length - 1)];
-    const head = place.gaze / 3;
+    const gaze = place.gaze / 3;
     const person = await dressed(
       slug,
       {
         wardrobe,
         mood,
+        hair: place.who === 0 ? direction.hair : undefined,
         pose: place.pose,
-        turns: {head: [place.nod ?? 0, head, 0], neck02: [0, head, 0], neck01: [0, head, 0]},
+        isWhole: place.frame === 'full',
+        watching: place.isAbsent ? undefined : place.turn,
+        turns: {head: [place.nod ?? 0, gaze, 0], neck02: [0, gaze, 0], neck01: [0, gaze, 0]},
       },
       p,
       random,
     );
-    const tall = height * place.size * zoom * 1.1;
+    const tall = tallness(place);
     const wide = tall * (place.frame === 'full' ? 0.75 : 1.15);
     const picture = photograph(person, {
       width: wide,
@@ -344,37 +432,43 @@ export async function paintScene(series, direction, width, height, zoom = 1) {
     });
     const x = width * place.x - wide / 2;
     const y = height * place.y;
+    const head = headIn(place.frame);
+    faces.push([width * place.x, y + tall * head.y, tall * head.radius]);
     g.save();
-    if (place.ghost) {
+    if (place.isGhost) {
       const faded = layer(wide, tall);
       faded.drawImage(picture, 0, 0);
       faded.globalCompositeOperation = 'destination-in';
       faded.fillStyle = gradient(
         faded,
-        [0, tall * 0.35],
-        [0, tall * 0.92],
+        [0, tall * 0.6],
+        [0, tall * 0.84],
         [
           [0, '#000000'],
           [1, '#00000000'],
         ],
       );
       faded.fillRect(0, 0, wide, tall);
-      g.globalAlpha = 0.92;
       g.drawImage(faded.canvas, x, y);
     } else {
-      glow(g, width * place.x, y + tall * 0.3, tall * 0.55, p.light, 0.22);
       // A soft dark edge parts the person from what is behind.
-      g.filter = `drop-shadow(0 0 ${width * 0.02}px ${alpha(p.top, 0.8)})`;
+      g.filter = `drop-shadow(0 0 ${width * 0.02}px ${alpha(p.top, mood === 'bright' ? 0.4 : 0.8)})`;
       g.drawImage(picture, x, y);
     }
     g.restore();
   }
 
   mist(g, random, height * 0.68, height * 0.95, mix(p.mid, p.light, 0.35), 0.45);
-  weather(g, random, air, p);
+  const fall = layer(width, height);
+  weather(fall, random, air, p);
+  spare(fall, faces);
   g.save();
   g.globalCompositeOperation = 'screen';
-  glow(g, width * source[0], height * source[1], width * 0.7, p.light, 0.22);
+  g.drawImage(fall.canvas, 0, 0);
+  g.restore();
+  g.save();
+  g.globalCompositeOperation = 'screen';
+  glow(g, width * source[0], height * source[1], width * 0.7, p.light, 0.15);
   g.globalCompositeOperation = 'soft-light';
   g.fillStyle = gradient(
     g,
@@ -387,7 +481,7 @@ export async function paintScene(series, direction, width, height, zoom = 1) {
   );
   g.fillRect(0, 0, width, height);
   g.restore();
-  bloom(g);
+  bloom(g, faces);
   const edge = g.createRadialGradient(
     width / 2,
     height * 0.42,
@@ -483,7 +577,13 @@ export async function portrait(slug, size) {
   bokeh(g, random, [p.light, p.accent], 14, 0, size, size * 0.06);
   const person = await dressed(
     slug,
-    {wardrobe: 'casual', mood: 'bright', pose: 'standing02', turns: {head: [0, -8, 0], neck01: [0, -8, 0]}},
+    {
+      wardrobe: 'casual',
+      mood: 'bright',
+      pose: 'standing02',
+      turns: {head: [0, -8, 0], neck01: [0, -8, 0]},
+      watching: 22,
+    },
     p,
     random,
   );

@@ -3,21 +3,25 @@ import {layer} from './painter.js';
 import {loadFace} from './lettering.js';
 import {letter, logo, paintScene, portrait} from './posters.js';
 
-const webp = (g, quality) => g.canvas.toDataURL('image/webp', quality);
+const png = g => g.canvas.toDataURL('image/png');
 
 window.studio = {
+  /** Pictures without loss; whoever asked for them makes them small. */
   async series(series, direction, translations) {
-    const tall = await paintScene(series, direction, 540, 810);
+    const clear = await paintScene(series, direction, 900, 1350);
+    const tall = layer(540, 810);
     const square = layer(400, 400);
-    square.drawImage(tall.canvas, 0, 45, 540, 540, 0, 0, 400, 400);
+    tall.imageSmoothingQuality = square.imageSmoothingQuality = 'high';
+    tall.drawImage(clear.canvas, 0, 0, 540, 810);
+    square.drawImage(clear.canvas, 0, 75, 900, 900, 0, 0, 400, 400);
     const translated = {};
     for (const [language, name] of Object.entries(translations))
-      translated[language] = webp(await letter(tall, series, direction, name), 0.8);
+      translated[language] = png(await letter(tall, series, direction, name));
     return {
-      posters: webp(await letter(tall, series, direction), 0.8),
-      clear: webp(tall, 0.78),
-      squares: webp(await letter(square, series, direction), 0.78),
-      logos: webp(await logo(series, direction, 360), 0.8),
+      posters: png(await letter(tall, series, direction)),
+      clear: png(clear),
+      squares: png(await letter(square, series, direction)),
+      logos: png(await logo(series, direction, 360)),
       translated,
     };
   },
@@ -64,5 +68,5 @@ window.studio = {
     }
     return g.canvas.toDataURL('image/png').split(',')[1];
   },
-  portrait: async slug => webp(await portrait(slug, 240), 0.82),
+  portrait: async slug => png(await portrait(slug, 240)),
 };
