@@ -5,9 +5,34 @@ import {type EpisodeCell} from '#/playback/controls/EpisodeCell';
 import {BytePlayer} from '../cell/BytePlayer';
 import {pageSnap} from './pagingProps';
 
-/** The compiler keeps the cell as it is while all of this stays the same: a swipe draws no other cell again. */
-export const EpisodePage = ({height, ...cell}: EpisodeCell & {height: number}) => (
-  <View style={[pageSnap, {position: 'absolute', width: '100%', top: cell.index * height, height}]}>
-    <BytePlayer {...cell} />
+type Props = Pick<
+  EpisodeCell,
+  'video' | 'nextEpisode' | 'series' | 'index' | 'isLast' | 'onVideoEnd' | 'route'
+> & {height: number};
+
+/**
+ * The compiler keeps the cell as it is while each of these stays the same, so that a swipe draws no other cell
+ * again. Spread properties would count as new every time.
+ */
+export const EpisodePage = ({
+  height,
+  video,
+  nextEpisode,
+  series,
+  index,
+  isLast,
+  onVideoEnd,
+  route,
+}: Props) => (
+  <View style={[pageSnap, {position: 'absolute', width: '100%', top: index * height, height}]}>
+    <BytePlayer
+      video={video}
+      nextEpisode={nextEpisode}
+      series={series}
+      index={index}
+      isLast={isLast}
+      onVideoEnd={onVideoEnd}
+      route={route}
+    />
   </View>
 );
