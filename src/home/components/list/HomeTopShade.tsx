@@ -11,7 +11,10 @@ import {getHomeContentTop} from '../frame/homeFrame';
 const FADE_WAY = 100;
 /** Below the header, where the shade ends softly. */
 const FADE_OUT = 24;
-const OVER_HERO = {colors: ['rgba(4, 4, 5, 0.75)', 'rgba(4, 4, 5, 0)'], locations: [0.35, 1]};
+const OVER_HERO = {
+  colors: ['rgba(4, 4, 5, 0.8)', 'rgba(4, 4, 5, 0.6)', 'rgba(4, 4, 5, 0)'],
+  locations: [0, 0.75, 1],
+};
 const OVER_ROWS = {
   colors: ['rgba(4, 4, 5, 0.98)', 'rgba(4, 4, 5, 0.96)', 'rgba(4, 4, 5, 0)'],
   locations: [0, 0.8, 1],

@@ -26,6 +26,8 @@ type Props = {
   onEndReached: () => void;
 };
 
+const HEADER_PUSHES_DOWN = {disabled: true};
+
 /** A large card for each series, newest first. */
 export function NewReleasesList({series, header, placeholder, place, onEndReached}: Props) {
   const list = useRef<FlashListRef<SeriesRecord>>(null);
@@ -53,6 +55,8 @@ export function NewReleasesList({series, header, placeholder, place, onEndReache
       ListHeaderComponent={header}
       ListHeaderComponentStyle={styles.header}
       ListFooterComponent={series.length > 0 ? undefined : placeholder}
+      // The coming-soon row joins the header late and must not push the title out of view.
+      maintainVisibleContentPosition={HEADER_PUSHES_DOWN}
       onEndReached={onEndReached}
       onEndReachedThreshold={2}
       drawDistance={height}
