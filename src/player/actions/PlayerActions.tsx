@@ -25,12 +25,21 @@ type Props = {
   visible: boolean;
   series: SeriesRecord;
   openByteMoreModal: () => void;
+  isSaveTooltipVisible: boolean;
+  saveTooltipWithOverlay: boolean;
   /** 0 until it was measured. */
   footerHeight: number;
 };
 
 /** What a viewer can do with the series, one below the other at the right. */
-export function PlayerActions({visible, series, openByteMoreModal, footerHeight}: Props) {
+export function PlayerActions({
+  visible,
+  series,
+  openByteMoreModal,
+  isSaveTooltipVisible,
+  saveTooltipWithOverlay,
+  footerHeight,
+}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles, getControlsFrame(useDimensions()).actionsRight, footerHeight);
   const {isSeriesLikedLocal, onLikeAction} = useSeriesLikes(series.videoId, series.name);
@@ -49,7 +58,11 @@ export function PlayerActions({visible, series, openByteMoreModal, footerHeight}
         label={formatNumber(series.likes)}
         onPress={onLikeAction}
       />
-      <SaveAction series={series} />
+      <SaveAction
+        series={series}
+        isTooltipVisible={isSaveTooltipVisible}
+        withOverlay={saveTooltipWithOverlay}
+      />
       <ActionButton
         testID="player_action_episodes"
         Icon={EpisodesIcon}

@@ -9,11 +9,7 @@ import {SavedInactiveIcon} from '#/assets/icons/SavedInactiveIcon';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {actionSavedSeries} from '#/library/requests/actionSavedSeries';
-import {
-  selectorIsSaveTooltipVisible,
-  selectorIsSeriesSaved,
-  selectorSaveTooltipWithOverlay,
-} from '#/library/state/savedSelectors';
+import {selectorIsSeriesSaved} from '#/library/state/savedSelectors';
 import {addSaveTooltipDismissedSeries, setSaveTooltipVisible} from '#/library/state/savedSlice';
 import {clock} from '#/platform/clock/clock';
 import {selectorUser} from '#/profile/state/userSelectors';
@@ -24,15 +20,15 @@ import {SaveSeriesTooltip} from './SaveSeriesTooltip';
 /** A save this soon after the tooltip counts as its doing. */
 const TOOLTIP_WORKS_MS = 10_000;
 
+type Props = {series: SeriesRecord; isTooltipVisible: boolean; withOverlay: boolean};
+
 /** Puts the series on My List, or takes it away. */
-export function SaveAction({series: {videoId, name}}: {series: SeriesRecord}) {
+export function SaveAction({series: {videoId, name}, isTooltipVisible, withOverlay}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const {top} = useSafeAreaInsets();
   const userId = useAppSelector(selectorUser)?.userId;
   const isSaved = useAppSelector(state => selectorIsSeriesSaved(state, videoId));
-  const isTooltipVisible = useAppSelector(selectorIsSaveTooltipVisible);
-  const withOverlay = useAppSelector(selectorSaveTooltipWithOverlay);
   const tooltipShownAt = useRef(-Infinity);
   useEffect(() => {
     if (isTooltipVisible) tooltipShownAt.current = clock.monotonicNow();

@@ -3,7 +3,9 @@ import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {useAppDispatch} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {setSaveTooltipVisible} from '#/library/state/savedSlice';
 import {systemBars} from '#/platform/systemBars/systemBars';
 import {usePlayerOrientationChangedEvent} from '#/playback/presentation/usePlayerOrientationChangedEvent';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
@@ -28,6 +30,7 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
   const {status, series, episodes, retry} = useSeriesEpisodes(route);
   usePlayerInFront();
   usePlayerOrientationChangedEvent('Player');
+  useSaveTooltipEnd();
   const isSynopsisDue = status === 'ready' && route.openSynopsisOnLoad;
   useEffect(() => {
     if (isSynopsisDue) openEpisodesSheet('description');
@@ -61,6 +64,15 @@ function usePlayerInFront() {
       systemBars.setStatusBarHidden(false);
     };
   }, [isFocused]);
+}
+
+/** The next series makes its own invitation. */
+function useSaveTooltipEnd() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => void dispatch(setSaveTooltipVisible({visible: false, withOverlay: false})),
+    [dispatch],
+  );
 }
 
 const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.bgPlayerPrimary}});
