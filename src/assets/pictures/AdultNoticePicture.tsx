@@ -1,4 +1,4 @@
-import {Circle, Path} from 'react-native-svg';
+import {Circle, Path, Rect} from 'react-native-svg';
 
 import {createPicture} from './createPicture';
 
@@ -7,7 +7,7 @@ export const AdultNoticePicture = createPicture(160, 120, ({deep, glow, gold}) =
   <>
     <Circle cx={80} cy={62} r={58} fill={glow} />
     <Path d="M70.5 20.5a11 11 0 0 1 19 0l37 64a11 11 0 0 1-9.5 16.5H43a11 11 0 0 1-9.5-16.5z" fill={gold} />
-    <Path d="M80 44v26" stroke={deep} strokeWidth={9} />
+    <Rect x={75.5} y={41} width={9} height={32} rx={4.5} fill={deep} />
     <Circle cx={80} cy={85} r={5} fill={deep} />
   </>
 ));

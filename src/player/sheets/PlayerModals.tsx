@@ -1,7 +1,12 @@
+import {useEffect} from 'react';
+
 import {ModalManagerWrapperInner} from '#/app/modals/ModalManagerWrapperInner';
 import {type RegisteredModal} from '#/app/modals/RegisteredModal';
+import {closePlayerModals} from '#/app/state/modalsSlice';
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {useAppDispatch} from '#/core/store/hooks';
+import {setIsEpisodesModalOpen} from '#/playback/state/playerSlice';
 
 import {NewAgeConfirmationModal} from './age/NewAgeConfirmationModal';
 import {EpisodesModal} from './episodes/EpisodesModal';
@@ -15,6 +20,15 @@ const MODALS = [
 ] as RegisteredModal[];
 
 /** Mounted once by the player's screen, inside its `SheetHost`. */
-export const PlayerModals = ({series}: {series: SeriesRecord}) => (
-  <ModalManagerWrapperInner modals={MODALS} modalProps={{series}} />
-);
+export function PlayerModals({series}: {series: SeriesRecord}) {
+  const dispatch = useAppDispatch();
+  // What is open goes with the player, and must not hold the next one.
+  useEffect(
+    () => () => {
+      dispatch(closePlayerModals());
+      dispatch(setIsEpisodesModalOpen(false));
+    },
+    [dispatch],
+  );
+  return <ModalManagerWrapperInner modals={MODALS} modalProps={{series}} />;
+}

@@ -131,6 +131,7 @@ const createStyles = () =>
     },
     text: {textAlign: 'center'},
     buttons: {
+      alignSelf: 'stretch',
       flexDirection: 'row',
       gap: horizontalScale(spacing.medium),
       marginTop: verticalScale(spacing.small),

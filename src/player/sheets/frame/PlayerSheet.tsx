@@ -1,6 +1,7 @@
 import {BottomSheetModal, type BottomSheetModalProps, BottomSheetScrollView} from '@gorhom/bottom-sheet';
-import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {type ReactNode, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Easing} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {type ModalHandle} from '#/app/modals/RegisteredModal';
@@ -8,11 +9,15 @@ import {MOVIE_SHEET_BOTTOM_INSET, MOVIE_SHEET_RADIUS} from '#/core/scaling/layou
 import {getSheetWidth, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {useBottomSheetBackHandler} from '#/ui/sheets/useBottomSheetBackHandler';
+import {durations} from '#/ui/motion/motion';
 import {radii} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {HalfBackdrop} from './SheetBackdrop';
+import {useSheetControl} from './useSheetControl';
+
+// The same in the browser, whose own spring takes long to come to rest.
+const MOTION = {duration: durations.standard, easing: Easing.out(Easing.exp)};
 
 type Props = Pick<BottomSheetModalProps, 'backdropComponent' | 'backgroundComponent' | 'onDismiss'> & {
   ref: Ref<ModalHandle>;
@@ -23,7 +28,7 @@ type Props = Pick<BottomSheetModalProps, 'backdropComponent' | 'backgroundCompon
   maxWidth?: number;
   /** Whether a swipe down closes it. */
   isDraggable?: boolean;
-  /** When it has come to rest, again after it stood back for another sheet. */
+  /** When it has come to rest. */
   onOpened?: () => void;
   backgroundColor?: string;
   testID?: string;
@@ -53,20 +58,7 @@ export function PlayerSheet({
     bottom,
   );
 
-  const sheet = useRef<BottomSheetModal>(null);
-  const isPresented = useRef(false);
-  const isOpen = useRef(false);
-  const {handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(sheet);
-  useImperativeHandle(ref, () => ({
-    present() {
-      isPresented.current = true;
-      sheet.current?.present();
-    },
-    // One that is dismissed while it is closed never opens again.
-    dismiss() {
-      if (isPresented.current) sheet.current?.dismiss();
-    },
-  }));
+  const {sheet, handleChange, handleDismiss} = useSheetControl(ref, {onOpened, onDismiss});
   return (
     <BottomSheetModal
       ref={sheet}
@@ -76,21 +68,14 @@ export function PlayerSheet({
       topInset={top + MOVIE_SHEET_BOTTOM_INSET}
       enablePanDownToClose={isDraggable}
       enableContentPanningGesture={isDraggable}
+      animationConfigs={MOTION}
       handleComponent={null}
       backdropComponent={backdropComponent}
       backgroundComponent={backgroundComponent}
       backgroundStyle={[styles.background, {backgroundColor}]}
       style={[styles.sheet, {marginHorizontal: (width - Number(styles.sheet.width)) / 2}]}
-      onChange={index => {
-        handleSheetPositionChange(index);
-        if (index >= 0 && !isOpen.current) onOpened?.();
-        isOpen.current = index >= 0;
-      }}
-      onDismiss={() => {
-        isPresented.current = false;
-        handleSheetDismiss();
-        onDismiss?.();
-      }}
+      onChange={handleChange}
+      onDismiss={handleDismiss}
     >
       <BottomSheetScrollView
         testID={testID}

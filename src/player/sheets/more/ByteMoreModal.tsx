@@ -1,7 +1,6 @@
-import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {selectorActiveIndex} from '#/playback/state/playerSelectors';
+import {useAppDispatch} from '#/core/store/hooks';
 import {setIsByteMoreModalOpen} from '#/playback/state/playerSlice';
 
 import {MoreMenu, type MoreMenuProps} from './MoreMenu';
@@ -24,31 +23,30 @@ type Props = MoreMenuProps & {
 /** What can be set while an episode plays. Nothing of it is there until it is opened. */
 export function ByteMoreModal({ref, place, onBackCallback, ...menuProps}: Props) {
   const dispatch = useAppDispatch();
-  const activeIndex = useAppSelector(selectorActiveIndex);
   const [isOpen, setIsOpen] = useState(false);
   const menu = useRef<{dismissAll: () => void}>(null);
   const isDismissed = useRef(false);
 
-  function open() {
-    isDismissed.current = false;
-    setIsOpen(true);
+  useImperativeHandle(ref, () => ({
+    onOpen() {
+      isDismissed.current = false;
+      setIsOpen(true);
+      logMoreQuestion('player_more', {place, type: 'player', option: 'off'});
+    },
+    dismissAll() {
+      isDismissed.current = true;
+      menu.current?.dismissAll();
+    },
+  }));
+  useEffect(() => {
+    if (!isOpen) return;
     dispatch(setIsByteMoreModalOpen(true));
-    logMoreQuestion('player_more', {place, type: 'player', option: 'off'});
-  }
-  function dismissAll() {
-    isDismissed.current = true;
-    menu.current?.dismissAll();
-  }
+    return () => void dispatch(setIsByteMoreModalOpen(false));
+  }, [dispatch, isOpen]);
+
   function handleClosed() {
     setIsOpen(false);
-    dispatch(setIsByteMoreModalOpen(false));
     if (!isDismissed.current) onBackCallback?.();
   }
-  useImperativeHandle(ref, () => ({onOpen: open, dismissAll}));
-
-  // The menu speaks of the episode that it was opened for.
-  const leaveEpisode = useEffectEvent(dismissAll);
-  useEffect(() => () => leaveEpisode(), [activeIndex]);
-
   return isOpen && <MoreMenu {...menuProps} ref={menu} onClosed={handleClosed} />;
 }

@@ -43,8 +43,6 @@ type Props = MoreMenuProps & {
   onClosed: () => void;
 };
 
-type Sheet = 'menu' | 'quality' | 'speed';
-
 const getTitle = (language: string) => getLanguageOptions([language])[0]?.title ?? language;
 
 /**
@@ -66,47 +64,59 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
   const menu = useRef<ModalHandle>(null);
   const qualitySheet = useRef<ChoiceSheetHandle>(null);
   const speedSheet = useRef<PlaybackSpeedSheetHandle>(null);
-  const openSheets = useRef(new Set<Sheet>(['menu']));
+  /** What follows when the open sheet has closed; nothing: the picture. */
+  const next = useRef<(() => void) | null>(null);
+
+  const showMenu = () => menu.current?.present();
   useEffect(() => menu.current?.present(), []);
 
-  const closeMenu = () => menu.current?.dismiss();
+  function goTo(follow: () => void) {
+    next.current = follow;
+    menu.current?.dismiss();
+  }
+  function handleDismiss() {
+    const follow = next.current;
+    next.current = null;
+    if (follow) follow();
+    else onClosed();
+  }
   function dismissAll() {
-    closeMenu();
+    next.current = null;
+    menu.current?.dismiss();
     qualitySheet.current?.onClose();
     speedSheet.current?.onClose();
   }
   useImperativeHandle(ref, () => ({dismissAll}));
 
-  function handleDismiss(sheet: Sheet) {
-    openSheets.current.delete(sheet);
-    if (openSheets.current.size === 0) onClosed();
-  }
-
   function openQuality() {
-    openSheets.current.add('quality');
+    next.current = showMenu;
     qualitySheet.current?.onOpen();
     logMoreQuestion('quality', {option: quality});
   }
   function handleSelectQuality(chosen: string) {
+    next.current = null;
     logMoreAnswer('quality', {option: chosen});
     dispatch(setPlaybackQuality(chosen));
-    closeMenu();
   }
   function openSpeed() {
-    openSheets.current.add('speed');
+    next.current = showMenu;
     speedSheet.current?.onOpen();
   }
-  const handleAudioPress = () =>
+  // A screen that is covered stands still: its sheet couldn't close any more.
+  function openAudio() {
+    onClosed();
     navigation.navigate(Modal.AUDIO_LANGUAGE_SCREEN, {
       availableLanguages: audioLanguages,
-      callback: closeMenu,
       seriesId: series.videoId,
       seriesName: series.originalName || series.name,
       episodeId: video.chapterId,
       episodeNumber: String(video.position),
     });
-  const handleSubtitlesPress = () =>
-    navigation.navigate(Modal.SUBTITLES_SCREEN, {subs: video.subs, callback: closeMenu});
+  }
+  function openSubtitles() {
+    onClosed();
+    navigation.navigate(Modal.SUBTITLES_SCREEN, {subs: video.subs});
+  }
 
   return (
     <>
@@ -114,22 +124,28 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
         ref={menu}
         maxWidth={maxWidth}
         testID="player_more_modal"
-        header={<SheetTitle title={t('playbackSettings')} testIDPrefix="player_more" onClose={closeMenu} />}
-        onDismiss={() => handleDismiss('menu')}
+        header={
+          <SheetTitle
+            title={t('playbackSettings')}
+            testIDPrefix="player_more"
+            onClose={() => menu.current?.dismiss()}
+          />
+        }
+        onDismiss={handleDismiss}
       >
         <MoreMenuRow
           Icon={QualityIcon}
           label={t('quality')}
           value={quality}
           testID="player_more_quality_btn"
-          onPress={openQuality}
+          onPress={() => goTo(openQuality)}
         />
         <MoreMenuRow
           Icon={PlaybackSpeedTriangleIcon}
           label={t('playbackSpeed')}
           value={getSpeedLabel(speed)}
           testID="player_more_speed_btn"
-          onPress={openSpeed}
+          onPress={() => goTo(openSpeed)}
         />
         {audioLanguages.length > 1 && (
           <MoreMenuRow
@@ -137,7 +153,7 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
             label={t('audio')}
             value={getTitle(resolveAudioLanguage(audioSetting, appLanguage, audioLanguages))}
             testID="player_more_audio_btn"
-            onPress={handleAudioPress}
+            onPress={() => goTo(openAudio)}
           />
         )}
         <MoreMenuRow
@@ -145,7 +161,7 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
           label={t('subtitles')}
           value={subtitleLanguage ? getTitle(subtitleLanguage) : t('off')}
           testID="player_more_subtitles_btn"
-          onPress={handleSubtitlesPress}
+          onPress={() => goTo(openSubtitles)}
         />
       </PlayerSheet>
       <QualityBottomSheet
@@ -154,13 +170,15 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
         maxWidth={maxWidth}
         onSelectQuality={handleSelectQuality}
         onUserClose={() => logMoreAnswer('quality', {option: 'close'})}
-        onDismiss={() => handleDismiss('quality')}
+        onDismiss={handleDismiss}
       />
       <PlaybackSpeedSheet
         ref={speedSheet}
         maxWidth={maxWidth}
-        onChange={closeMenu}
-        onBackCallback={() => handleDismiss('speed')}
+        onChange={() => {
+          next.current = null;
+        }}
+        onBackCallback={handleDismiss}
       />
     </>
   );
