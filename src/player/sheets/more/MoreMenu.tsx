@@ -45,10 +45,7 @@ type Props = MoreMenuProps & {
 
 const getTitle = (language: string) => getLanguageOptions([language])[0]?.title ?? language;
 
-/**
- * Opens as it is mounted. A choice leads back to the picture; who has only looked comes back to
- * the menu.
- */
+/** Opens as it is mounted. A choice leads back to the picture; who has only looked comes back to the menu. */
 export function MoreMenu({ref, video, series, onClosed}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
@@ -102,7 +99,7 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
     next.current = showMenu;
     speedSheet.current?.onOpen();
   }
-  // A screen that is covered stands still: its sheet couldn't close any more.
+  // Only now: a screen that is covered stands still, and its sheets with it.
   function openAudio() {
     onClosed();
     navigation.navigate(Modal.AUDIO_LANGUAGE_SCREEN, {
