@@ -9,6 +9,7 @@ import {theme} from '#/core/theme/theme';
 
 import {SplashScreen} from '../start/SplashScreen';
 import {modalScreens} from './modalScreens';
+import {LAYOUT_BELOW_OPTIONS, RootScene} from './RootScene';
 import {
   GESTURE_DISABLED_SCREEN_OPTIONS,
   getTabsRootScreenOptions,
@@ -44,14 +45,17 @@ export function RootNavigation() {
         onReady={handleReady}
         onStateChange={keepRouteName}
       >
-        <Stack.Navigator screenOptions={ROOT_STACK_SCREEN_OPTIONS}>
+        <Stack.Navigator
+          screenOptions={ROOT_STACK_SCREEN_OPTIONS}
+          screenLayout={({children}) => <RootScene>{children}</RootScene>}
+        >
           <Stack.Screen name={Tabs.ROOT} component={TabsNavigator} options={getTabsRootScreenOptions} />
           <Stack.Screen
             name={Series.ROOT}
             component={SeriesStack}
-            options={GESTURE_DISABLED_SCREEN_OPTIONS}
+            options={{...GESTURE_DISABLED_SCREEN_OPTIONS, ...LAYOUT_BELOW_OPTIONS}}
           />
-          <Stack.Group screenOptions={MODAL_PRESENTATION_OPTIONS}>
+          <Stack.Group screenOptions={{...MODAL_PRESENTATION_OPTIONS, ...LAYOUT_BELOW_OPTIONS}}>
             {Object.entries(modalScreens).map(([name, screen]) => (
               <Stack.Screen key={name} name={name as keyof ModalParams} component={screen as ComponentType} />
             ))}
