@@ -11,5 +11,7 @@ export type SectionItems = {
   /** Where the next page starts; null: nothing was read. */
   lastDocOrder?: number | null;
   isLoading: boolean;
+  /** The cards of the former home document, shown until the first page of the new one is there. */
+  isOutdated?: boolean;
   data?: SectionItem[];
 };

@@ -14,7 +14,6 @@ import {getWeeklyTopChartSeries} from './getTopChartSeries';
 /** Loads a home document with the lists that hang on it. Tells whether the document came. */
 export const loadHomeScreen =
   (mainScreenId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    dispatch(clearExclusiveSeries());
     const loading = dispatch(getMainScreen(mainScreenId));
     void dispatch(getNewSeries({language: selectorLanguage(getState())}));
     if (!selectorTagsWasRequestedOnOnboarding(getState()) || !selectorAllTags(getState()).length)
@@ -22,6 +21,7 @@ export const loadHomeScreen =
     dispatch(setTagsWasRequestedOnOnboarding(false));
 
     if (!getMainScreen.fulfilled.match(await loading)) return false;
+    dispatch(clearExclusiveSeries());
     void dispatch(getWeeklyTopChartSeries());
     void dispatch(getNewSeriesIds());
     return true;

@@ -22,8 +22,8 @@ export const selectorSectionItemsFailedAttempts = (state: RootState, sectionData
   state.MainScreen.sectionItemsFailedAttempts[sectionDataId] ?? 0;
 /** The section needs its first page and nobody has asked for it. */
 export function selectorIsSectionItemsRequestDue(state: RootState, sectionDataId: string) {
-  const section = state.MainScreen.sectionItems[sectionDataId];
-  return !section?.data && !section?.isLoading;
+  const {isLoading, isOutdated, data} = state.MainScreen.sectionItems[sectionDataId] ?? {};
+  return !isLoading && (isOutdated || !data);
 }
 
 export const selectorNewSeries = (state: RootState) => state.MainScreen.newSeries;

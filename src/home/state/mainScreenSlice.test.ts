@@ -1,8 +1,10 @@
 import {type UnknownAction} from '@reduxjs/toolkit';
 
+import {EListType} from '#/core/constants/enumerations/EListType';
 import {type SectionItem} from '#/core/records/SectionItem';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {replay} from '#/core/store/replay';
+import {type RootState} from '#/core/store/RootState';
 import {clearUserReducer} from '#/profile/state/accountActions';
 
 import {
@@ -12,6 +14,7 @@ import {
   getSectionItemsByIdRequest,
   type LikesPage,
 } from './mainScreenRequests';
+import {selectorIsSectionItemsRequestDue} from './mainScreenSelectors';
 import {
   clearExclusiveSeries,
   mainScreenReducer,
@@ -66,6 +69,37 @@ test('failures count only while a section is empty, and an answer for a former d
     getSectionItemsByIdRequest.dropped(ask(0)),
   );
   expect(state.sectionItems).toEqual({});
+});
+
+test('a new home document keeps the cards of the former one until its own are there', () => {
+  const section = {sectionDataId: 'new', originalTitle: '', title: '', sectionType: EListType.LIST, order: 1};
+  const load = getMainScreenRequest.fulfilled(
+    {
+      mainScreenCacheKey: '',
+      mainScreenId: 'home',
+      lang: 'en',
+      sectionsTotalCount: 1,
+      sectionsData: [section],
+    },
+    'home',
+  );
+  const look = (...actions: UnknownAction[]) => {
+    const MainScreen = reduce(...actions);
+    return {
+      cards: MainScreen.sectionItems.new?.data?.map(({videoId}) => videoId),
+      isDue: selectorIsSectionItemsRequestDue({MainScreen} as RootState, 'new'),
+    };
+  };
+  const reloaded = [
+    load,
+    itemsPage(0, [item('a'), item('b')]),
+    getSectionItemsByIdRequest.pending(ask(1)),
+    load,
+  ];
+  expect(look(...reloaded)).toEqual({cards: ['a', 'b'], isDue: true});
+  const asking = getSectionItemsByIdRequest.pending(ask(0));
+  expect(look(...reloaded, asking)).toEqual({cards: ['a', 'b'], isDue: false});
+  expect(look(...reloaded, asking, itemsPage(0, [item('c')]))).toEqual({cards: ['c'], isDue: false});
 });
 
 test('exclusives: pages follow only the list that they continue', () => {

@@ -27,7 +27,12 @@ import {
   getWeeklyTopChartSeriesRequest,
   setMarketingSeriesRequest,
 } from './mainScreenRequests';
-import {addSectionItemsPage, keepLoadedSectionItems, type SectionItemsById} from './sectionItems';
+import {
+  addSectionItemsPage,
+  keepLoadedSectionItems,
+  outdateSectionItems,
+  type SectionItemsById,
+} from './sectionItems';
 
 export type MainScreenState = {
   // The home document
@@ -215,7 +220,7 @@ export const {
         sectionsDataPage: 0,
         // Requests for the former document are dropped and lower no flag.
         sectionsDataLoading: false,
-        sectionItems: {},
+        sectionItems: outdateSectionItems(state.sectionsData, state.sectionItems),
         sectionItemsFailedAttempts: {},
         updatedAt: new Date(clock.now()).toISOString(),
       }))

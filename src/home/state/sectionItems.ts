@@ -1,3 +1,4 @@
+import {type SectionData} from '#/core/records/SectionData';
 import {type SectionItems} from '#/core/records/SectionItems';
 import {clock} from '#/platform/clock/clock';
 
@@ -27,4 +28,14 @@ export function keepLoadedSectionItems(sections: SectionItemsById = {}): Section
   for (const [id, section] of Object.entries(sections))
     if (Array.isArray(section?.data)) kept[id] = section.isLoading ? {...section, isLoading: false} : section;
   return kept;
+}
+
+/** What the sections of a home document show until its successor's cards are there. */
+export function outdateSectionItems(sections: readonly SectionData[], items: SectionItemsById) {
+  const outdated: SectionItemsById = {};
+  for (const {sectionDataId} of sections) {
+    const section = items[sectionDataId];
+    if (section?.data) outdated[sectionDataId] = {...section, isLoading: false, isOutdated: true};
+  }
+  return outdated;
 }
