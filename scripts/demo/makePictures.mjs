@@ -1,5 +1,5 @@
-// Paints posters, covers, logos and portraits into demo/media. Names of series limit it to those;
-// `--part 1/3` does every third one, to share the work among processes.
+// Paints posters, covers, logos and portraits into demo/media. Names of series limit it to those, `portraits`
+// to the actors; `--part 1/3` does every third one, to share the work among processes.
 import {readFileSync} from 'node:fs';
 
 import {openStudio, toolRequire} from './studioServer.mjs';
@@ -12,6 +12,18 @@ const save = (file, dataUrl) =>
   sharp(Buffer.from(dataUrl.split(',')[1], 'base64'))
     .webp({quality: qualities[file.split('/')[0]], alphaQuality: 80, effort: 6, smartSubsample: true})
     .toFile(new URL(`${file}.webp`, media).pathname);
+
+/** A cover whose light flickers. */
+async function saveAnimated(file, dataUrl) {
+  const poster = sharp(Buffer.from(dataUrl.split(',')[1], 'base64')).resize(300, 450);
+  const brightness = [1, 1, 1.06, 1, 1, 0.72, 1.1, 1, 1, 1.05, 1, 0.8, 0.66, 1.08];
+  const frames = await Promise.all(
+    brightness.map(value => poster.clone().modulate({brightness: value}).png().toBuffer()),
+  );
+  await sharp(frames, {join: {animated: true}})
+    .gif({delay: brightness.map(() => 110), loop: 0, colours: 96, dither: 0.6, effort: 10})
+    .toFile(new URL(`${file}_animated.gif`, media).pathname);
+}
 
 const names = process.argv.slice(2).filter(argument => /^\w+$/.test(argument));
 const [part, parts] = (process.argv[process.argv.indexOf('--part') + 1] ?? '').split('/').map(Number);
@@ -37,13 +49,14 @@ for (const series of chosen) {
   );
   for (const folder of ['posters', 'clear', 'squares', 'logos'])
     await save(`${folder}/${series.id}`, pictures[folder]);
+  if (series.marks?.includes('animatedCover')) await saveAnimated(`posters/${series.id}`, pictures.posters);
   for (const [language, picture] of Object.entries(pictures.translated))
     await save(`posters/${series.id}_${language}`, picture);
   console.log(series.id);
 }
-if (names.length === 0 && (!parts || part === 1))
+if (names.includes('portraits') || (names.length === 0 && (!parts || part === 1)))
   for (const {slug, firstName, lastName} of read('../../demo/data/actors.json'))
     // One actor has no portrait; screens have to cope.
-    if (firstName && lastName && slug !== 'caspian_drewett')
+    if ((firstName || lastName) && slug !== 'caspian_drewett')
       await save(`portraits/${slug}`, await studio.page.evaluate(name => window.studio.portrait(name), slug));
 await studio.close();

@@ -113,7 +113,7 @@ const clothes = {
   shirt: dyed('male_casualsuit01'),
   stripes: [{name: 'male_casualsuit03'}],
   jacket: [{name: 'male_casualsuit05'}],
-  uniform: dyed('Coat'),
+  uniform: color => [...dyed('Coat')(color), ...dyed('Tightjeans')('#2a2c38')],
   ball: dyed('F_Dress_03'),
   black: dyed('F_Dress_01', 0.5)('#1c1620'),
   lace: dyed('F_Dress_01', 0.5),
@@ -294,8 +294,8 @@ const layouts = {
     stand(0, 'waist', [0.3, 0.24, 0.8], 24, -14, 'Harvey_FashionCloseup2'),
   ],
   walking: [
-    stand(1, 'full', [0.64, 0.15, 0.74], -14, 6, 'standing06'),
-    stand(0, 'full', [0.35, 0.19, 0.7], 14, -8, 'standing01'),
+    stand(1, 'full', [0.67, 0.1, 0.92], -24, 10, 'standing04'),
+    stand(0, 'full', [0.34, 0.14, 0.9], 20, -12, 'standing01'),
   ],
   twoFaces: [
     stand(1, 'face', [0.68, -0.04, 0.66], 38, -10, 'standing02', ghost),
