@@ -11,6 +11,7 @@ import {horizontalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {buildBookTestID} from '#/ui/format/testIds';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {selectorComingSoonSeries, selectorHomeScreenItemsBySectionId} from '../../state/mainScreenSelectors';
@@ -50,28 +51,30 @@ export function ComingSoonList({addStyles, testIdSectionPrefix}: Props) {
   }
   return (
     <>
-      <FlatList
-        ref={list}
-        horizontal
-        nestedScrollEnabled
-        data={series}
-        keyExtractor={({videoId}) => videoId}
-        renderItem={({item, index}) => (
-          <ComingSoonBlock
-            item={item}
-            testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, series.length)}
-            onPress={() => open(item, index)}
-            onFocus={() => list.current?.scrollToIndex({index, viewPosition: 0.5, animated: false})}
-          />
-        )}
-        initialNumToRender={4}
-        onScrollToIndexFailed={({index, averageItemLength}) =>
-          list.current?.scrollToOffset({offset: index * averageItemLength, animated: false})
-        }
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[contentStyle, addStyles]}
-        testID={testIdSectionPrefix && 'coming_soon_list'}
-      />
+      <SideSwipeArea>
+        <FlatList
+          ref={list}
+          horizontal
+          nestedScrollEnabled
+          data={series}
+          keyExtractor={({videoId}) => videoId}
+          renderItem={({item, index}) => (
+            <ComingSoonBlock
+              item={item}
+              testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, series.length)}
+              onPress={() => open(item, index)}
+              onFocus={() => list.current?.scrollToIndex({index, viewPosition: 0.5, animated: false})}
+            />
+          )}
+          initialNumToRender={4}
+          onScrollToIndexFailed={({index, averageItemLength}) =>
+            list.current?.scrollToOffset({offset: index * averageItemLength, animated: false})
+          }
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[contentStyle, addStyles]}
+          testID={testIdSectionPrefix && 'coming_soon_list'}
+        />
+      </SideSwipeArea>
       {modals}
     </>
   );

@@ -6,13 +6,16 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {useBannerSound} from '../../hooks/useBannerSound';
 import {getDetailsBottom} from './carouselItemStyles';
+import {type HeroLayout} from './heroLayout';
 
 const BANNER_SOUND_INSET = 24;
 
+type Props = {scrollY: SharedValue<number>; layout: HeroLayout; squareMode: boolean};
+
 /** One for all clips: it stays while they are swiped, and leaves with the list's scrolling. */
-export function HeroSoundButton({scrollY, squareMode}: {scrollY: SharedValue<number>; squareMode: boolean}) {
+export function HeroSoundButton({scrollY, layout, squareMode}: Props) {
   const {isMuted, toggleSound} = useBannerSound();
-  const place = useStyles(createPlace, squareMode);
+  const place = useStyles(createPlace, layout, squareMode);
   const fadeStyle = useAnimatedStyle(() => ({opacity: interpolate(scrollY.value, [0, 100], [1, 0])}));
   return (
     <Animated.View style={[place, fadeStyle]}>
@@ -26,9 +29,9 @@ export function HeroSoundButton({scrollY, squareMode}: {scrollY: SharedValue<num
   );
 }
 
-const createPlace = (squareMode: boolean) =>
+const createPlace = (layout: HeroLayout, squareMode: boolean) =>
   ({
     position: 'absolute',
     right: horizontalScale(BANNER_SOUND_INSET),
-    bottom: getDetailsBottom(squareMode) + verticalScale(8),
+    bottom: getDetailsBottom(layout, squareMode) + verticalScale(8),
   }) as const;

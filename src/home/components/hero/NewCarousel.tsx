@@ -22,6 +22,7 @@ import {
   parallaxLayout,
   wrapCarouselProgress,
 } from '#/ui/lists/carouselLayout';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 
 import {useBannerItems} from '../../hooks/useBannerItems';
 import {CarouselItem} from './CarouselItem';
@@ -108,7 +109,7 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
   return (
     <View>
       <HeroGround items={items} position={wrapped} top={paddingTop} height={height} />
-      <View>
+      <SideSwipeArea>
         <Carousel
           ref={carousel}
           loop={count > 1}
@@ -139,8 +140,8 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
             />
           )}
         />
-        <HeroSoundButton scrollY={scrollY} squareMode={squareMode} />
-      </View>
+        <HeroSoundButton scrollY={scrollY} layout={layout} squareMode={squareMode} />
+      </SideSwipeArea>
       {count > 1 && (
         <View style={squareMode ? styles.squareDots : styles.dots}>
           {isRefresh && !squareMode ? (

@@ -6,14 +6,12 @@ import {theme} from '#/core/theme/theme';
 import {type HeroLayout} from './heroLayout';
 
 const BOTTOM_FADE = 375;
-/** The texts end above the dots, which only the square hero has below it. */
-export const getDetailsBottom = (squareMode: boolean) => verticalScale(squareMode ? 16 : 48);
+/** The texts end above the dots, which only the square hero has below it, and above a low window's tab bar. */
+export const getDetailsBottom = ({isWide}: HeroLayout, squareMode: boolean) =>
+  verticalScale(squareMode && !isWide ? 16 : 48);
 
-export function createItemStyles(
-  {width, height, isWide, pictureWidth}: HeroLayout,
-  squareMode: boolean,
-  isRefresh: boolean,
-) {
+export function createItemStyles(layout: HeroLayout, squareMode: boolean, isRefresh: boolean) {
+  const {width, height, isWide, pictureWidth} = layout;
   return StyleSheet.create({
     page: {width, height, overflow: 'hidden'},
     picture: {position: 'absolute', top: 0, right: 0, width: pictureWidth, height},
@@ -31,7 +29,7 @@ export function createItemStyles(
     },
     details: {
       position: 'absolute',
-      bottom: getDetailsBottom(squareMode),
+      bottom: getDetailsBottom(layout, squareMode),
       left: isWide ? horizontalScale(24) : 0,
       width: isWide ? width - pictureWidth * 0.8 : width,
       alignItems: isWide ? 'flex-start' : 'center',

@@ -6,7 +6,7 @@ import {buildBookTestID} from '#/ui/format/testIds';
 import {useBannerItems} from '../../hooks/useBannerItems';
 import {ShimmerBox} from '../ShimmerBox';
 import {PaletteCell} from './PaletteCell';
-import {PALETTE_SIZE, usePaletteStyles} from './paletteStyles';
+import {usePaletteSize, usePaletteStyles} from './paletteStyles';
 
 type Props = {
   /** The section "banner". */
@@ -15,10 +15,10 @@ type Props = {
   paddingTop: number;
 };
 
-/** Nine featured series at once, in place of the hero. */
+/** Up to nine featured series at once, in place of the hero. */
 export function HomePalette({data, paddingTop}: Props) {
   const styles = usePaletteStyles();
-  const items = useBannerItems(data.sectionDataId, PALETTE_SIZE);
+  const items = useBannerItems(data.sectionDataId, usePaletteSize());
   if (items.length === 0) return <PaletteSkeleton paddingTop={paddingTop} />;
   return (
     <View style={[styles.grid, {marginTop: paddingTop}]}>
@@ -38,7 +38,7 @@ export function PaletteSkeleton({paddingTop}: Pick<Props, 'paddingTop'>) {
   const styles = usePaletteStyles();
   return (
     <View style={[styles.grid, {marginTop: paddingTop}]}>
-      {Array.from({length: PALETTE_SIZE}, (_, index) => (
+      {Array.from({length: usePaletteSize()}, (_, index) => (
         <View key={index} style={styles.cell}>
           <ShimmerBox style={styles.cover} />
           <View style={styles.title} />

@@ -5,9 +5,8 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {type DimensionsInfo, type ScreenSize} from '#/ui/dimensions/DimensionsInfo';
 import {useStyles} from '#/ui/styles/useStyles';
 
-export const PALETTE_SIZE = 9;
-
-const COLUMNS: Record<ScreenSize, number> = {compact: 3, medium: 5, expanded: 9, large: 9};
+const MAX_SIZE = 9;
+const COLUMNS: Record<ScreenSize, number> = {compact: 3, medium: 4, expanded: 9, large: 9};
 const COVER_HEIGHT_TO_WIDTH = 161 / 106;
 
 function createPaletteStyles({contentWidthWithoutRail, contentScreenSize}: DimensionsInfo) {
@@ -32,6 +31,12 @@ function createPaletteStyles({contentWidthWithoutRail, contentScreenSize}: Dimen
     picture: {width: '100%', height: '100%'},
     title: {minHeight: verticalScale(28), marginTop: verticalScale(4)},
   });
+}
+
+/** How many series the palette shows: its lines are full. */
+export function usePaletteSize() {
+  const columns = COLUMNS[useDimensions().contentScreenSize];
+  return MAX_SIZE - (MAX_SIZE % columns);
 }
 
 /** For the palette and its skeleton alike. */

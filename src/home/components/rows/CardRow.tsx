@@ -4,6 +4,7 @@ import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-
 
 import {isKeyboardFocus} from '#/ui/controls/isKeyboardFocus';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useRetainedScrollOffset} from '#/ui/lists/useRetainedScrollOffset';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
@@ -54,7 +55,7 @@ export function CardRow<Item>({
     list.current?.scrollToOffset({offset: Math.max(0, offset), animated: false});
   };
   return (
-    <View style={{height: size.height + topInset, marginTop: -topInset}}>
+    <SideSwipeArea style={{height: size.height + topInset, marginTop: -topInset}}>
       <FlashList
         {...listProps}
         {...retained.getRetainedOffsetProps({itemPitch: size.width + size.gap, leadingInset})}
@@ -68,6 +69,6 @@ export function CardRow<Item>({
         showsHorizontalScrollIndicator={false}
         viewabilityConfig={VIEWABILITY}
       />
-    </View>
+    </SideSwipeArea>
   );
 }
