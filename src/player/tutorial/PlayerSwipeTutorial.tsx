@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Directions, Gesture, GestureDetector} from 'react-native-gesture-handler';
 
 import {cancelDeepLinkTTFF, cancelSeriesTTFF} from '#/analytics/spans/marks';
 import {EText} from '#/core/constants/enumerations/EText';
@@ -73,28 +74,32 @@ function Lesson() {
     return true;
   }
   useEscapeHandler(finish, isFocused);
+  // Who does what the lesson shows has learned it.
+  const swipeUp = Gesture.Fling().direction(Directions.UP).runOnJS(true).onStart(finish);
 
   return (
-    <View style={[styles.layer, {backgroundColor: theme.bgOverlayPrimary}]} testID="player_swipe_tutorial">
-      <FocusBlockView blocked={isFocused} style={styles.block} />
-      <SwipeUpAnimation size={0.7 * playerWidth} />
-      <CustomText
-        text={t('swipeUp')}
-        type={EText.LargeTitle2Bold}
-        color={theme.textPrimary}
-        addStyles={styles.text}
-      />
-      <Button
-        testID="player_swipe_tutorial_ok_btn"
-        text={t('swipeOk')}
-        type={EText.Title4Bold}
-        textColor={theme.textOnColor}
-        btnColor={theme.accent}
-        sizes={{width: 225, height: 48}}
-        addStyles={styles.button}
-        onPress={finish}
-      />
-    </View>
+    <GestureDetector gesture={swipeUp}>
+      <View style={[styles.layer, {backgroundColor: theme.bgOverlayPrimary}]} testID="player_swipe_tutorial">
+        <FocusBlockView blocked={isFocused} style={styles.block} />
+        <SwipeUpAnimation size={0.7 * playerWidth} />
+        <CustomText
+          text={t('swipeUp')}
+          type={EText.LargeTitle2Bold}
+          color={theme.textPrimary}
+          addStyles={styles.text}
+        />
+        <Button
+          testID="player_swipe_tutorial_ok_btn"
+          text={t('swipeOk')}
+          type={EText.Title4Bold}
+          textColor={theme.textOnColor}
+          btnColor={theme.accent}
+          sizes={{width: 225, height: 48}}
+          addStyles={styles.button}
+          onPress={finish}
+        />
+      </View>
+    </GestureDetector>
   );
 }
 
