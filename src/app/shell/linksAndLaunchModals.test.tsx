@@ -121,6 +121,19 @@ test("a link's series waits until nothing covers the tabs, opens once, and back 
   expect(Navigation.getCurrentRouteName()).toBe('HOME');
 });
 
+test('of two links that had to wait, the later one counts', async () => {
+  const store = await start();
+  act(() => Navigation.navigate({routeName: 'SEARCH'}));
+  act(() => {
+    store.dispatch(setPendingPlayerRedirect({videoId: 'clause_nine', place: 'link', deferred: false}));
+    store.dispatch(setPendingScreenRedirect({screen: 'MY_LIST'}));
+  });
+  act(() => Navigation.goBack());
+  await settle();
+  expect(Navigation.getCurrentRouteName()).toBe('MY_LIST');
+  expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['ROOT']);
+});
+
 test('launch modals open one by one while the viewer rests on Home', async () => {
   const store = await start();
   const stayedHome = jest.fn((_: unknown, {hasLeftHome}: {hasLeftHome: boolean}) => !hasLeftHome);

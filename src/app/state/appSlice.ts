@@ -1,4 +1,4 @@
-import {createSlice, isAnyOf} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type PendingPlayerRedirect, type PendingScreenRedirect} from '#/core/records/PendingRedirect';
 import {fieldSetters} from '#/core/store/fieldSetters';
@@ -250,11 +250,18 @@ export const {
     setIsHomeRefresh: set('isHomeRefresh'),
     setBottomTabBarHeight: set('bottomTabBarHeight'),
     setTabBarVisible: set('isTabBarVisible'),
-    setPendingPlayerRedirect: set('pendingPlayerRedirect'),
+    // A later link replaces the one that still waits, wherever that leads.
+    setPendingPlayerRedirect(state, {payload}: PayloadAction<PendingPlayerRedirect>) {
+      state.pendingPlayerRedirect = payload;
+      state.pendingScreenRedirect = null;
+    },
     clearPendingPlayerRedirect(state) {
       state.pendingPlayerRedirect = null;
     },
-    setPendingScreenRedirect: set('pendingScreenRedirect'),
+    setPendingScreenRedirect(state, {payload}: PayloadAction<PendingScreenRedirect>) {
+      state.pendingScreenRedirect = payload;
+      state.pendingPlayerRedirect = null;
+    },
     clearPendingScreenRedirect(state) {
       state.pendingScreenRedirect = null;
     },

@@ -3,9 +3,11 @@ import {CommonActions} from '@react-navigation/native';
 import {markDeepLinkTTFFStart} from '#/analytics/spans/marks';
 import {isDeepLinkScreen} from '#/app/links/deepLinkScreens';
 import {Navigation, navigationRef} from '#/app/navigation/Navigation';
+import {Series} from '#/app/navigation/Navigators';
 import {setPendingPlayerRedirect, setPendingScreenRedirect} from '#/app/state/appSlice';
 import {selectorPhKeys} from '#/catalogue/state/seriesSelectors';
 import {type ConversionData} from '#/core/records/ConversionData';
+import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {selectorShowOnboarding} from '#/profile/state/userSelectors';
 import {setConversionData, setOnboardingFinished, setOnboardingSeriesId} from '#/profile/state/userSlice';
@@ -40,6 +42,12 @@ function resolvePlace({isFetcherFallback, isClipboardFallback}: ConversionData, 
   return isFirstSeen ? LINK_PLAYER_PLACES.FIRST_SEEN : LINK_PLAYER_PLACES.RUNNING_INSTALL;
 }
 
+/** A link that is tapped twice must not bring the player back when the viewer leaves it. */
+function isInPlayer(videoId: string) {
+  const route = Navigation.getCurrentRoute();
+  return route?.name === Series.PLAYER && (route.params as PlayerRouteParams).series.videoId === videoId;
+}
+
 /**
  * Leaves the screen or the series that a record names for the navigators, which go there once the tabs are in
  * view. A record that names neither, or a series by a key that isn't known yet, stays pending.
@@ -67,7 +75,7 @@ export const routeConversionData =
     const deferred = isDeferredConversionData(record);
     // Some campaigns lead to Home, not to a series.
     if (videoId === phKeys?.mainscreen) dispatch(setOnboardingFinished(true));
-    else if (!isDeferredRedirectConsumed(videoId, deferred, record.clickTimestamp)) {
+    else if (!isInPlayer(videoId) && !isDeferredRedirectConsumed(videoId, deferred, record.clickTimestamp)) {
       const place = resolvePlace(record, isFirstSeen);
       markDeepLinkTTFFStart(videoId, isFirstSeen, place);
       dispatch(setPendingPlayerRedirect({videoId, place, deferred}));

@@ -1,0 +1,63 @@
+import {expect, test, type Page} from '@playwright/test';
+
+const SERIES_LINK = 'lumvexa://open?series_id=clause_nine';
+
+const home = (page: Page) => page.getByTestId('home_screen');
+const player = (page: Page) => page.getByText('Clause Nine: Marry Me').first();
+const opening = (link: string) => `/?link=${encodeURIComponent(link)}`;
+const follow = (page: Page, link: string) => page.evaluate(url => localServices.links.open(url), link);
+/** What links have opened, in order. */
+const openedByLinks = (page: Page) =>
+  page.evaluate(() =>
+    localServices.analytics
+      .events()
+      .filter(({name, parameters}) => name === 'section_shown' && /link/i.test(String(parameters.place)))
+      .map(({parameters}) => parameters.id),
+  );
+
+async function start(page: Page, address = '/') {
+  await page.goto(address);
+  await expect(page.getByTestId('splash')).toHaveCount(0);
+}
+
+test('a link starts the app with its series, also where Home is known already; back leads to Home', async ({
+  page,
+}) => {
+  await start(page);
+  await expect(page.getByText('Trending Now')).toBeVisible();
+  await start(page, opening(SERIES_LINK));
+  await expect(player(page)).toBeVisible();
+  await expect(home(page)).toBeHidden();
+
+  await page.goBack();
+  await expect(home(page)).toBeVisible();
+  await expect(page.getByText('Trending Now')).toBeVisible();
+  expect(await page.evaluate(() => localServices.crashReports.errors().map(({id}) => id))).toEqual([]);
+});
+
+test('a link in the running app opens its series once, however often it is tapped', async ({page}) => {
+  await start(page);
+  await follow(page, SERIES_LINK);
+  await expect(player(page)).toBeVisible();
+  await follow(page, SERIES_LINK);
+  await page.goBack();
+  await expect(home(page)).toBeVisible();
+  expect(await openedByLinks(page)).toEqual(['Player']);
+});
+
+test('a link during the splash leads to its tab, back to Home; one that leads nowhere changes nothing', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await follow(page, 'lumvexa://open?screen=MY_LIST');
+  const myList = page.getByText('The series you save will wait for you here.');
+  await expect(myList).toBeVisible();
+  for (const target of ['screen=WEB_VIEW_SCREEN', 'screen=constructor', 'series_id=..', 'series_id=a%2Fb']) {
+    await follow(page, `lumvexa://open?${target}`);
+  }
+  await expect(myList).toBeVisible();
+  expect(await openedByLinks(page)).toEqual(['MY_LIST']);
+  await page.goBack();
+  await expect(home(page)).toBeVisible();
+  await expect(page.getByText('Trending Now')).toBeInViewport();
+});

@@ -1,0 +1,51 @@
+import {expect, test, type Page} from '@playwright/test';
+
+/** The cell that fills the screen, once its video runs. */
+const runningCell = (page: Page) =>
+  page.evaluate(() => {
+    const cells = [...document.querySelectorAll<HTMLElement>('[data-testid^="player_cell_"]')];
+    const inView = cells.find(cell => {
+      const {top, bottom} = cell.getBoundingClientRect();
+      return top <= innerHeight / 2 && bottom > innerHeight / 2;
+    });
+    const video = inView?.querySelector('video');
+    return video && !video.paused && video.currentTime > 0 ? inView?.dataset.testid : undefined;
+  });
+
+async function openFirstSeries(page: Page) {
+  await page.getByTestId('section_2_book_1').first().click();
+  await expect(page.getByTestId('player_screen')).toBeVisible();
+}
+
+test('a tap plays, a turned page plays the next episode, and the place is kept', async ({page}) => {
+  await page.goto('/');
+  await openFirstSeries(page);
+  await page.getByTestId('player_swipe_tutorial_ok_btn').click();
+  await expect.poll(() => runningCell(page)).toBe('player_cell_0');
+
+  await page.mouse.move(180, 300);
+  await page.mouse.wheel(0, 600);
+  await expect.poll(() => runningCell(page)).toBe('player_cell_1');
+
+  await page.getByTestId('player_back_btn').first().click();
+  await expect(page.getByText('Continue Watching')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Continue Watching')).toBeVisible();
+  await page.getByTestId('section_1_book_1').first().click();
+  await expect.poll(() => runningCell(page)).toBe('player_cell_1');
+});
+
+test('an episode that can be had nowhere says so, and plays once it can', async ({page}) => {
+  await page.goto('/?scenario=regular');
+  await expect(page.getByTestId('section_2_book_1').first()).toBeVisible();
+  await page.evaluate(() => localServices.video.fail('.mp4'));
+  await openFirstSeries(page);
+  await page
+    .getByTestId('player_swipe_tutorial_ok_btn')
+    .click({timeout: 5_000})
+    .catch(() => undefined);
+  await expect(page.getByTestId('player_load_error')).toBeVisible({timeout: 60_000});
+  await page.evaluate(() => localServices.video.reset());
+  await page.getByTestId('player_load_error_retry_btn').click();
+  await expect.poll(() => runningCell(page)).toBeTruthy();
+});
