@@ -6,6 +6,7 @@ import {fitText, forgetText} from './textFitter';
 
 const DEFAULT_FONT_SIZE = 14;
 const CLIPPED = {textOverflow: 'clip'};
+const BALANCED = {textWrap: 'balance'};
 
 /** Adds the line reports and the shrinking that the browser lacks. Other texts pay nothing for it. */
 export const Text = (props: TextProps) =>
@@ -39,5 +40,9 @@ function FittedText(props: TextProps) {
   return <NativeText {...drawnProps(props)} ref={text} />;
 }
 
-const drawnProps = (props: TextProps) =>
-  (props.ellipsizeMode === 'clip' ? {...props, style: [props.style, CLIPPED]} : props) as NativeTextProps;
+const drawnProps = (props: TextProps) => {
+  const {ellipsizeMode, textBreakStrategy, style} = props;
+  if (ellipsizeMode !== 'clip' && textBreakStrategy !== 'balanced') return props as NativeTextProps;
+  const own = [ellipsizeMode === 'clip' && CLIPPED, textBreakStrategy === 'balanced' && BALANCED];
+  return {...props, style: [style, own]} as NativeTextProps;
+};

@@ -10,7 +10,13 @@ import {getFontStyle} from './fontStyle';
 import {createStyles} from './textStyles';
 
 type PassedOn =
-  'adjustsFontSizeToFit' | 'ellipsizeMode' | 'minimumFontScale' | 'numberOfLines' | 'onTextLayout' | 'testID';
+  | 'adjustsFontSizeToFit'
+  | 'ellipsizeMode'
+  | 'minimumFontScale'
+  | 'numberOfLines'
+  | 'onTextLayout'
+  | 'testID'
+  | 'textBreakStrategy';
 
 export type CustomTextProps = Pick<TextProps, PassedOn> & {
   /** Drawn in place of the children, also when it is 0 or empty. */

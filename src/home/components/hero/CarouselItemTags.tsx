@@ -23,16 +23,13 @@ export function CarouselItemTags({tags = [], squareMode, isRefresh, isCentered, 
   const [first, second] = tags.filter(title => !hiddenTitles.has(title));
   if (!first) return null;
   const type = squareMode ? EText.Caption2Medium : EText.SubHeadMedium;
-  const color = squareMode || isRefresh ? theme.textInactiveGray : theme.textTertiary;
   return (
     <View style={[styles.row, isCentered && styles.centered]}>
-      <CustomText text={first} type={type} color={color} />
+      <CustomText text={first} type={type} color={theme.textSecondary} />
       {second && (
         <>
-          <View
-            style={[styles.dot, {backgroundColor: squareMode ? theme.textInactiveGray : theme.textSecondary}]}
-          />
-          <CustomText text={second} type={type} color={secondTagColor ?? color} />
+          <View style={[styles.dot, {backgroundColor: theme.textSecondary}]} />
+          <CustomText text={second} type={type} color={secondTagColor ?? theme.textSecondary} />
         </>
       )}
     </View>

@@ -42,6 +42,7 @@ export function HeroTitle({item, squareMode, layout}: Props) {
       }
       color={theme.textOnColor}
       numberOfLines={3}
+      textBreakStrategy="balanced"
       adjustsFontSizeToFit
       minimumFontScale={0.7}
       addStyles={[styles.title, !isWide && styles.centered, !squareMode && typography.textTransformUppercase]}

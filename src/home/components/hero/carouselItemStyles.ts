@@ -30,7 +30,7 @@ export function createItemStyles(layout: HeroLayout, squareMode: boolean, isRefr
     details: {
       position: 'absolute',
       bottom: getDetailsBottom(layout, squareMode),
-      left: isWide ? horizontalScale(24) : 0,
+      left: isWide ? horizontalScale(16) : 0,
       width: isWide ? width - pictureWidth * 0.8 : width,
       alignItems: isWide ? 'flex-start' : 'center',
       gap: verticalScale(8),
