@@ -58,7 +58,7 @@ function episode(series: SeriesRow, position: number, clip: string, key = `e${po
 }
 
 function labelledEpisode(series: SeriesRow, position: number): Episode {
-  const poster = mediaAddress(`stills/camera_e${position}`);
+  const poster = mediaAddress(`stills/camera_e${position}_en`);
   const byQuality = labelledVideos(`camera_e${position}_en`);
   const spanish = labelledVideos(`camera_e${position}_es`);
   const plain = episode(series, position, 'rain_city');
@@ -69,7 +69,11 @@ function labelledEpisode(series: SeriesRow, position: number): Episode {
     byteVideoUrls: byQuality,
     byteLocalizedVideoUrls: {
       en: {...byQuality, vid: plain.vid, bytePosterUrl: poster},
-      es: {...spanish, vid: `${String(plain.vid)}_es`, bytePosterUrl: poster},
+      es: {
+        ...spanish,
+        vid: `${String(plain.vid)}_es`,
+        bytePosterUrl: mediaAddress(`stills/camera_e${position}_es`),
+      },
     },
     posterUrl: poster,
     bytePosterUrl: poster,
@@ -136,11 +140,14 @@ export function episodeDocuments({series: all, clips}: Catalogue): Documents {
         `${path}/horizontalEpisodes`,
         Array.from({length: LABELLED_EPISODES}, (_, index) => {
           const address = mediaAddress(`clips/camera_e${index + 1}_wide`);
+          const poster = mediaAddress(`stills/camera_e${index + 1}_wide`);
           return {
             ...episode(series, index + 1, 'rain_city', `h${index + 1}`),
             videoUrl: address,
             videoUrls: {en: address},
             byteVideoUrls: {'720p': address, '540p': address},
+            posterUrl: poster,
+            bytePosterUrl: poster,
           };
         }),
       );

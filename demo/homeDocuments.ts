@@ -37,7 +37,7 @@ function heroCard(fields: Record<string, unknown>, series: SeriesRow, index: num
   const part = {
     position: 1,
     startTime: 0,
-    ...(index !== 5 && {endTime: 9}),
+    ...(index !== 5 && {endTime: 8}),
     videoUrl: index === 10 ? lostAddress('hero.mp4') : mediaAddress(`clips/${clip.name}`),
   };
   const {coverBlurHash, ...rest} = fields;
@@ -132,7 +132,7 @@ export function previewDocuments(): Documents {
     vid: `promo_${clip}`,
     position,
     uploadedAt,
-    endTime: 9,
+    endTime: 8,
     byteVideoUrls: {
       '1080p': mediaAddress(`clips/${clip}`),
       '720p': mediaAddress(`clips/${clip}`),

@@ -88,7 +88,7 @@ export function seriesDocuments(catalogue: Catalogue, now: number): Documents {
       ...totalEpisodes(series),
       ...(continuedSeriesIds.includes(series.id) && {totalAdditionalEpisodes: ADDITIONAL_EPISODES}),
       ...(series.id === special.alternative && {totalAlternativeEpisodes: ALTERNATIVE_EPISODES}),
-      ...(index % 4 === 0 && {episodeParts: [{position: 1, startTime: 1, endTime: 9}]}),
+      ...(index % 4 === 0 && {episodeParts: [{position: 1, startTime: 1, endTime: 8}]}),
       ...(index % 7 !== 6 && {rating: 3.5 + ((index * 7) % 15) / 10}),
       recommendedSeriesIds: similarSeries(series, catalogue.series),
       removeAiRecommendations: hasMark(series, 'noAiRecommendations'),

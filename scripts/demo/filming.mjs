@@ -46,3 +46,10 @@ export async function film(studio, shots, seconds, [width, height], encoding) {
   encoder.stdin.end();
   await once(encoder, 'exit');
 }
+
+/** The first frame of a clip: what stands in for the clip until it plays must be the same picture. */
+export const keepFirstFrame = (clip, width, output) =>
+  run('ffmpeg', [
+    ...['-y', '-loglevel', 'error', '-i', clip, '-frames:v', '1'],
+    ...['-vf', `scale=${width}:-1`, '-q:v', '72', output],
+  ]);

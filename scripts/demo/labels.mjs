@@ -2,11 +2,11 @@
 // language into the picture, so that a switch can be seen. Needs ffmpeg.
 import {mkdirSync, writeFileSync} from 'node:fs';
 
-import {film, run} from './filming.mjs';
+import {film, keepFirstFrame, run} from './filming.mjs';
 import {compose} from './music.mjs';
 import {openStudio} from './studioServer.mjs';
 
-const SECONDS = 10;
+const SECONDS = 8.5;
 /** Width, height and how coarsely the picture is kept. */
 const qualities = {
   '1080p': [1080, 1920, 38],
@@ -45,7 +45,7 @@ for (const [index, shot] of shots.entries()) {
         '-filter_complex',
         `[0:v]fps=12,scale=${width}:${height},hue=s=0.15[v];[v][1:v]overlay=format=auto`,
       ],
-      ...['-c:v', 'libx264', '-preset', 'medium', '-crf', String(crf), '-pix_fmt', 'yuv420p', '-g', '24'],
+      ...['-c:v', 'libx264', '-preset', 'medium', '-crf', String(crf), '-pix_fmt', 'yuv420p', '-g', '12'],
       ...['-c:a', 'aac', '-b:a', '48k', '-map', '2:a', '-shortest', '-movflags', '+faststart', output],
     ]);
   };
@@ -76,20 +76,16 @@ for (const [index, shot] of shots.entries()) {
     {words: languages.en, quality: '540p'},
     `${media}clips/camera_e${episode}_wide.mp4`,
   );
-  await run('ffmpeg', [
-    '-y',
-    '-loglevel',
-    'error',
-    '-ss',
-    '5',
-    '-i',
-    `${work}tall.mp4`,
-    '-frames:v',
-    '1',
-    '-vf',
-    'scale=360:-1',
-    `${media}stills/camera_e${episode}.webp`,
-  ]);
+  for (const [copy, width] of [
+    ['en_720p', 360],
+    ['es_720p', 360],
+    ['wide', 640],
+  ])
+    await keepFirstFrame(
+      `${media}clips/camera_e${episode}_${copy}.mp4`,
+      width,
+      `${media}stills/camera_e${episode}_${copy.split('_')[0]}.webp`,
+    );
   console.log(`episode ${episode}`);
 }
 await studio.close();

@@ -1,11 +1,11 @@
 // Films the scenes of films.json into demo/media/clips. Needs ffmpeg. Names limit it to those clips.
 import {mkdirSync, readFileSync, renameSync, writeFileSync} from 'node:fs';
 
-import {film, run} from './filming.mjs';
+import {film, keepFirstFrame} from './filming.mjs';
 import {compose} from './music.mjs';
 import {openStudio} from './studioServer.mjs';
 
-const SHOT_SECONDS = {1: 8, 2: 5.1, 3: 3.5};
+const SHOT_SECONDS = {2: 4.25, 3: 3};
 const WIDE = new Set(['mountain_road', 'night_bridge', 'dune_sea']);
 
 const media = new URL('../../demo/media/', import.meta.url).pathname;
@@ -33,7 +33,7 @@ for (const [name, shots] of Object.entries(films)) {
     '-pix_fmt',
     'yuv420p',
     '-g',
-    '48',
+    '24',
     '-c:a',
     'aac',
     '-b:a',
@@ -44,22 +44,11 @@ for (const [name, shots] of Object.entries(films)) {
     `${work}${name}.mp4`,
   ]);
   renameSync(`${work}${name}.mp4`, `${media}clips/${name}.mp4`);
-  await run('ffmpeg', [
-    '-y',
-    '-loglevel',
-    'error',
-    '-ss',
-    String(seconds * 1.5),
-    '-i',
+  await keepFirstFrame(
     `${media}clips/${name}.mp4`,
-    '-frames:v',
-    '1',
-    '-vf',
-    WIDE.has(name) ? 'scale=640:-1' : 'scale=360:-1',
-    '-q:v',
-    '72',
+    WIDE.has(name) ? 640 : 360,
     `${media}stills/${name}.webp`,
-  ]);
+  );
   console.log(name);
 }
 await studio.close();

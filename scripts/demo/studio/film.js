@@ -190,12 +190,6 @@ export async function prepareShot(shot, width, height) {
       ],
     );
     g.fillRect(0, 0, width, height);
-    // Shots open and close through black.
-    const black = Math.max(0, 1 - t * 14, 1 - (1 - t) * 14);
-    if (black > 0) {
-      g.fillStyle = alpha('#000000', black);
-      g.fillRect(0, 0, width, height);
-    }
     g.restore();
     return g.canvas;
   };
