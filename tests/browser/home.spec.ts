@@ -1,12 +1,13 @@
 import {expect, test, type Page} from '@playwright/test';
 
-const trending = (page: Page, place: number | 'last') => page.getByTestId(`section_2_book_${place}`).first();
+/** In Home's third row. */
+const card = (page: Page, place: number) => page.getByTestId(`section_3_book_${place}`);
 const eventsOf = (page: Page, name: string) =>
   page.evaluate(asked => localServices.analytics.events().filter(event => event.name === asked), name);
 
 async function openHome(page: Page) {
   await page.goto('/?scenario=regular');
-  await expect(trending(page, 1)).toBeVisible();
+  await expect(card(page, 1)).toBeVisible();
 }
 
 /** A finger's way to the left. */
@@ -25,18 +26,16 @@ test('swipes move the row or the hero below the finger, not the sub-tabs; a tap 
   for (let time = 0; time < 3; time++) await swipe(page, 250);
   await expect(popular).toHaveAttribute('aria-selected', 'true');
 
-  await trending(page, 1).scrollIntoViewIfNeeded();
-  const {x, y, height} = (await trending(page, 1).boundingBox())!;
+  await card(page, 1).scrollIntoViewIfNeeded();
+  const {x, y, height} = (await card(page, 1).boundingBox())!;
   await swipe(page, y + height / 2);
-  await expect
-    .poll(async () => (await trending(page, 1).boundingBox())?.x ?? -Infinity)
-    .toBeLessThan(x - 100);
+  await expect.poll(async () => (await card(page, 1).boundingBox())?.x ?? -Infinity).toBeLessThan(x - 100);
   await expect(popular).toHaveAttribute('aria-selected', 'true');
 
-  await trending(page, 3).tap();
+  await card(page, 3).tap();
   await expect.poll(() => eventsOf(page, 'series_open')).toHaveLength(1);
   const [opened] = await eventsOf(page, 'series_open');
-  expect(opened?.parameters).toMatchObject({place: 'Trending Now'});
+  expect(opened?.parameters).toMatchObject({place: 'Top of the Week'});
 });
 
 test('another home document leaves the cards in place until its own are there', async ({page}) => {
@@ -46,8 +45,11 @@ test('another home document leaves the cards in place until its own are there', 
     localServices.documents.failReads('unavailable', 'mainScreen/en_spring/sectionsData/trending/data');
     localServices.remoteConfig.update({home_screen_id: {en: 'en_spring'}});
   });
-  await expect(page.getByText('New Releases', {exact: true})).toHaveCount(0);
-  await expect(trending(page, 1)).toBeVisible();
+  await expect
+    .poll(() => page.evaluate(() => localServices.crashReports.errors().map(({id}) => id)))
+    .toContain('mainScreenFetchSectionItemsFailed');
+  // The trending series stand there now.
+  await expect(card(page, 1)).toBeVisible();
   await page.evaluate(() => localServices.documents.failReads(null));
   expect(await eventsOf(page, 'home_screen_loaded')).toHaveLength(loads + 1);
 });

@@ -27,11 +27,11 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
   await page.mouse.wheel(0, 600);
   await expect.poll(() => runningCell(page)).toBe('player_cell_1');
 
-  await page.getByTestId('player_back_btn').first().click();
+  await page.keyboard.press('Escape');
   await expect(page.getByText('Continue Watching')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Continue Watching')).toBeVisible();
-  await page.getByTestId('section_1_book_1').first().click();
+  await page.getByTestId('section_1_book_last').first().click();
   await expect.poll(() => runningCell(page)).toBe('player_cell_1');
 });
 
@@ -40,12 +40,9 @@ test('an episode that can be had nowhere says so, and plays once it can', async 
   await expect(page.getByTestId('section_2_book_1').first()).toBeVisible();
   await page.evaluate(() => localServices.video.fail('.mp4'));
   await openFirstSeries(page);
-  await page
-    .getByTestId('player_swipe_tutorial_ok_btn')
-    .click({timeout: 5_000})
-    .catch(() => undefined);
   await expect(page.getByTestId('player_load_error')).toBeVisible({timeout: 60_000});
   await page.evaluate(() => localServices.video.reset());
   await page.getByTestId('player_load_error_retry_btn').click();
+  await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await expect.poll(() => runningCell(page)).toBeTruthy();
 });
