@@ -55,8 +55,9 @@ function useSeriesFetch(seriesId: string, isNeeded: boolean) {
   useEffect(() => {
     if (!isPending) return;
     void dispatch(getSeriesById({seriesId})).then(end => {
-      const hasFailed = getSeriesById.rejected.match(end);
-      setResults(old => ({...old, [seriesId]: hasFailed ? 'failed' : 'done'}));
+      // Nothing answers for an id that no series has.
+      const isFound = getSeriesById.fulfilled.match(end) && Boolean(end.payload);
+      setResults(old => ({...old, [seriesId]: isFound ? 'done' : 'failed'}));
     });
   }, [dispatch, isPending, seriesId]);
 
