@@ -27,12 +27,12 @@ test('swipes move the row or the hero below the finger, not the sub-tabs; a tap 
   await expect(popular).toHaveAttribute('aria-selected', 'true');
 
   await card(page, 1).scrollIntoViewIfNeeded();
-  const {x, y, height} = (await card(page, 1).boundingBox())!;
+  const {x, y, height} = (await card(page, 4).boundingBox())!;
   await swipe(page, y + height / 2);
-  await expect.poll(async () => (await card(page, 1).boundingBox())?.x ?? -Infinity).toBeLessThan(x - 100);
+  await expect.poll(async () => (await card(page, 4).boundingBox())?.x).toBeLessThan(x - 100);
   await expect(popular).toHaveAttribute('aria-selected', 'true');
 
-  await card(page, 3).tap();
+  await card(page, 4).tap();
   await expect.poll(() => eventsOf(page, 'series_open')).toHaveLength(1);
   const [opened] = await eventsOf(page, 'series_open');
   expect(opened?.parameters).toMatchObject({place: 'Top of the Week'});

@@ -7,13 +7,18 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 const MAX_SIZE = 9;
 const COLUMNS: Record<ScreenSize, number> = {compact: 3, medium: 4, expanded: 9, large: 9};
+const COLUMNS_OF_LOW_WINDOW = 5;
 const COVER_HEIGHT_TO_WIDTH = 161 / 106;
 
-function createPaletteStyles({contentWidthWithoutRail, contentScreenSize}: DimensionsInfo) {
-  const columns = COLUMNS[contentScreenSize];
+/** A phone on its side shows one line of whole covers. */
+const getColumns = ({contentScreenSize, isLandscape}: DimensionsInfo) =>
+  contentScreenSize === 'medium' && isLandscape ? COLUMNS_OF_LOW_WINDOW : COLUMNS[contentScreenSize];
+
+function createPaletteStyles(dimensions: DimensionsInfo) {
+  const columns = getColumns(dimensions);
   const padding = horizontalScale(16);
   const gap = horizontalScale(12.5);
-  const width = (contentWidthWithoutRail - 2 * padding - (columns - 1) * gap) / columns;
+  const width = (dimensions.contentWidthWithoutRail - 2 * padding - (columns - 1) * gap) / columns;
   return StyleSheet.create({
     grid: {
       flexDirection: 'row',
@@ -35,8 +40,7 @@ function createPaletteStyles({contentWidthWithoutRail, contentScreenSize}: Dimen
 
 /** How many series the palette shows: its lines are full. */
 export function usePaletteSize() {
-  const columns = COLUMNS[useDimensions().contentScreenSize];
-  return MAX_SIZE - (MAX_SIZE % columns);
+  return MAX_SIZE - (MAX_SIZE % getColumns(useDimensions()));
 }
 
 /** For the palette and its skeleton alike. */
