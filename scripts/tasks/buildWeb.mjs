@@ -5,7 +5,15 @@ import {join} from 'node:path';
 import {run} from './run.mjs';
 
 const stamp = 'dist/.built-from';
-const sources = ['src', 'demo', 'public', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const sources = [
+  'src',
+  'demo',
+  'public',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 /** Builds the production web app into dist/ unless nothing has changed since the last time. */
 export async function buildWeb() {

@@ -1,12 +1,10 @@
 // Films short scenes: painted places, people who turn to each other, weather and a moving camera.
 import * as THREE from 'three';
 
-import {cast} from './cast.js';
 import {loadFace} from './lettering.js';
 import {alpha, glow, gradient, layer, mix, randomFrom} from './painter.js';
-import {createPerson} from './people.js';
 import {lights, studioRenderer} from './photograph.js';
-import {lightFrom, outfit, palettes} from './posters.js';
+import {dressed, lightFrom, palettes} from './posters.js';
 import {scenery} from './scenery.js';
 
 const ease = t => t * t * (3 - 2 * t);
@@ -14,29 +12,24 @@ const blend = ([from, to = from], t) => from + (to - from) * ease(t);
 
 const turns = (gaze, nod) => ({head: [nod, gaze / 3, 0], neck02: [0, gaze / 3, 0], neck01: [0, gaze / 3, 0]});
 
-/** A person who moves from one posture to another. */
-async function actor(person) {
-  const look = cast[person.who];
-  // The same clothes in every shot.
-  const random = randomFrom(`${person.who} ${person.wardrobe}`);
+/** A person who moves from one posture to another; `isAlone` who in the end looks at the viewer. */
+async function actor({who, wardrobe, mood, isAlone, ...person}) {
   const colors = Object.values(palettes);
-  const clothes = outfit(person.wardrobe, look.sex, colors[Math.floor(random() * colors.length)], random);
   const [gaze, gazeTo = gaze] = person.gaze ?? [0];
   const [nod, nodTo = nod] = person.nod ?? [0];
+  const [turn, turnTo = turn] = person.turn;
+  const posed = posture => {
+    // The same clothes in every shot.
+    const random = randomFrom(`${who} ${wardrobe}`);
+    const p = colors[Math.floor(random() * colors.length)];
+    return dressed(who, {wardrobe, mood, ...posture}, p, random);
+  };
   const pose = person.pose ?? 'standing02';
-  const first = await createPerson({
-    ...look,
-    clothes,
-    pose,
-    turns: turns(gaze, nod),
-    crown: person.wardrobe === 'royal',
-  });
-  const last = await createPerson({
-    ...look,
-    clothes,
+  const first = await posed({pose, turns: turns(gaze, nod), watching: isAlone ? turn : undefined});
+  const last = await posed({
     pose: person.poseTo ?? pose,
     turns: turns(gazeTo, nodTo),
-    crown: person.wardrobe === 'royal',
+    watching: isAlone ? turnTo : undefined,
   });
   const parts = first.children.map((part, index) =>
     ['position', 'normal'].map(name => {
@@ -111,10 +104,15 @@ export async function prepareShot(shot, width, height) {
   const backdrop = layer(width * 1.25, height * 1.25);
   await Promise.all([loadFace('monoton'), loadFace('pacifico')]);
   const source = scenery[shot.scene](backdrop, random, p);
+  // Places are shown brighter than painted, as on the posters.
+  backdrop.filter = 'brightness(1.28) saturate(1.12)';
+  backdrop.drawImage(backdrop.canvas, 0, 0);
   const scene = new THREE.Scene();
   lights(scene, {...lightFrom(p, source, shot.mood)});
   const people = new THREE.Group();
-  for (const person of shot.people ?? []) people.add(await actor({wardrobe: shot.wardrobe, ...person}));
+  const {wardrobe, mood} = shot;
+  const isAlone = shot.people.length === 1;
+  for (const person of shot.people) people.add(await actor({wardrobe, mood, isAlone, ...person}));
   scene.add(people);
   const camera = new THREE.PerspectiveCamera(16, width / height, 1, 500);
   const fall = weather(shot.air ?? 'dust', p, width, height);

@@ -206,9 +206,9 @@ export function lightFrom(p, [x], mood) {
   };
 }
 
-export const outfit = (wardrobe, sex, p, random) => wardrobes[wardrobe][sex === 'male' ? 0 : 1](p, random);
+const outfit = (wardrobe, sex, p, random) => wardrobes[wardrobe][sex === 'male' ? 0 : 1](p, random);
 
-async function dressed(slug, {wardrobe, mood, hair, isWhole, ...posture}, p, random) {
+export async function dressed(slug, {wardrobe, mood, hair, isWhole, ...posture}, p, random) {
   const actor = cast[slug];
   return createPerson({
     ...actor,
