@@ -11,10 +11,6 @@ export const selectorHomeScreenLoading = (state: RootState) => state.MainScreen.
 export const selectorMainScreenCacheKey = (state: RootState) => state.MainScreen.mainScreenCacheKey;
 
 export const selectorHomeScreenSectionsData = (state: RootState) => state.MainScreen.sectionsData;
-export const selectorHomeScreenSectionsDataLoading = (state: RootState) =>
-  state.MainScreen.sectionsDataLoading;
-export const selectorHomeScreenSectionsDataPage = (state: RootState) => state.MainScreen.sectionsDataPage;
-export const selectorHomeScreenSectionsTotalCount = (state: RootState) => state.MainScreen.sectionsTotalCount;
 export const selectorAllSectionItems = (state: RootState) => state.MainScreen.sectionItems;
 export const selectorHomeScreenItemsBySectionId = (state: RootState, sectionDataId: string) =>
   state.MainScreen.sectionItems[sectionDataId];
@@ -33,8 +29,6 @@ export const selectorIsTrendingSeriesById = (state: RootState, seriesId: string)
   state.MainScreen.sectionItems.trending?.data?.some(({videoId}) => videoId === seriesId) ?? false;
 export const selectorGoldExclusiveSeries = (state: RootState) => state.MainScreen.goldExclusiveSeries;
 export const selectorComingSoonSeries = (state: RootState) => state.MainScreen.comingSoonSeries;
-export const selectorHasComingSoonUnseenSeries = (state: RootState) =>
-  state.MainScreen.hasComingSoonUnseenSeries;
 export const selectorEarlyAccessComingSoonSeries = createSelector(selectorComingSoonSeries, series =>
   series.filter(({isPrePremiere}) => isPrePremiere),
 );
@@ -88,8 +82,6 @@ export const selectorAiMainScreenSeries = createSelector(
 );
 export const selectorAiMainScreenLoading = (state: RootState) => state.MainScreen.aiMainScreenLoading;
 export const selectorAiMainScreenError = (state: RootState) => state.MainScreen.aiMainScreenError;
-export const selectorAiMainScreenFailedAttempts = (state: RootState) =>
-  state.MainScreen.aiMainScreenFailedAttempts;
 export const selectorAiMainScreenAttributionToken = (state: RootState) =>
   state.MainScreen.aiMainScreenAttributionToken;
 export const selectorIsAiMainScreenCacheFreshForLanguage = ({App, MainScreen}: RootState, language: string) =>
