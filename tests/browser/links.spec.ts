@@ -61,3 +61,12 @@ test('a link during the splash leads to its tab, back to Home; one that leads no
   await expect(home(page)).toBeVisible();
   await expect(page.getByText('Trending Now')).toBeInViewport();
 });
+
+test('a link to a series that does not exist ends on Home', async ({page}) => {
+  await page.addInitScript(() => {
+    addEventListener('DOMContentLoaded', () => localServices.remoteConfig.update({enable_movies: 'true'}));
+  });
+  await start(page, opening('lumvexa://open?series_id=gone'));
+  await expect(home(page)).toBeVisible();
+  await expect(page.getByText('Trending Now')).toBeVisible();
+});
