@@ -2,8 +2,6 @@ import {expect, test, type Page} from '@playwright/test';
 
 const tabs = (page: Page) => page.getByText('My List', {exact: true}).first();
 const userId = (page: Page) => page.evaluate(() => localServices.auth.currentUser()?.uid);
-const eventNames = (page: Page) =>
-  page.evaluate(() => localServices.analytics.events().map(({name}) => name));
 
 test('the first start makes a viewer, the second finds the same one', async ({page}) => {
   await page.goto('/');
@@ -31,14 +29,21 @@ test('after a new installation the earlier viewer comes back', async ({page}) =>
 
 test('a service that stays silent holds the start up for ten seconds and is named', async ({page}) => {
   await page.addInitScript(() => {
-    // Before the app asks for anything.
-    addEventListener('DOMContentLoaded', () => localServices.http.fail('serverTime', 'timeout', 50));
+    addEventListener('DOMContentLoaded', () => localServices.attribution.silence());
   });
   await page.goto('/');
+  const failure = () =>
+    page.evaluate(
+      () => localServices.analytics.events().find(({name}) => name === 'open_app_failed')?.parameters,
+    );
   await expect.poll(() => userId(page)).toBeTruthy();
+  await page.evaluate(() => localServices.clock.advance(5_000));
+  expect(await failure()).toBeUndefined();
+  await expect(page.getByTestId('splash')).toBeVisible();
+
   await page.evaluate(() => localServices.clock.advance(10_000));
-  await expect(tabs(page)).toBeVisible();
-  expect(await eventNames(page)).toContain('open_app_failed');
+  await expect.poll(failure).toMatchObject({blocking_flags: expect.stringContaining('isAppsflyerInit')});
+  await expect(page.getByTestId('splash')).toBeHidden();
 });
 
 test('offline the app shows what it can, and a viewer is there once the network is', async ({page}) => {

@@ -42,12 +42,15 @@ function followLinks() {
   links.subscribe(tellLink);
 }
 
+let isSilent = false;
+
 export const localAttributionBridge: AttributionBridge = {
   subscribe: (event, listener) =>
     emitted.subscribe(emission => {
       if (emission.event === event) listener(emission.payload);
     }),
   notifyListenersReady() {
+    if (isSilent) return;
     isHeard = true;
     if (!isFollowingLinks) followLinks();
     isFollowingLinks = true;
@@ -66,6 +69,10 @@ export const attributionControls = {
     const emission = {event, payload: typeof payload === 'string' ? payload : JSON.stringify(payload)};
     if (isHeard) emitted.emit(emission);
     else held.push(emission);
+  },
+  /** From now on it never answers, as when its servers can't be reached. */
+  silence() {
+    isSilent = true;
   },
   events: (): readonly SentAttributionEvent[] => sent,
   forgetInstall() {
