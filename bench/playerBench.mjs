@@ -38,7 +38,7 @@ async function swipeThrough(browser, address, {network, pause, swipes}) {
   await page.waitForTimeout(3000);
   if (network) await devtools.send('Network.emulateNetworkConditions', network);
   await page.evaluate(id => localServices.links.open(`lumvexa://series/${id}`), SERIES);
-  await page.waitForSelector('[data-testid^="player_cell_"]');
+  await page.waitForSelector('[data-testid^="player_cell_"]', {state: 'attached'});
   await page.waitForTimeout(2500);
   await page
     .getByTestId('player_swipe_tutorial_ok_btn')

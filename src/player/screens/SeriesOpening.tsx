@@ -1,6 +1,8 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
+import {selectorNetworkAvailable} from '#/app/state/appSelectors';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
 import {leavePlayer} from '#/playback/exit/leavePlayer';
 
@@ -17,7 +19,18 @@ type Props = {hasFailed: boolean; onRetry: () => void};
 export function SeriesOpening({hasFailed, onRetry}: Props) {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => clock.after(LOADER_SHOWS_AFTER_MS, () => setIsSlow(true)), []);
-  if (hasFailed) return <PlayerLoadError type="network" onRetry={onRetry} onLeave={leavePlayer} />;
+  const isOnline = useAppSelector(selectorNetworkAvailable);
+  const retryFailed = useEffectEvent(() => {
+    if (hasFailed) onRetry();
+  });
+  useEffect(() => {
+    if (isOnline) retryFailed();
+  }, [isOnline]);
+  if (hasFailed) {
+    // With a connection it is the series that can't be had.
+    const type = isOnline ? 'unknown' : 'network';
+    return <PlayerLoadError type={type} onRetry={onRetry} onLeave={leavePlayer} />;
+  }
   return (
     <>
       {isSlow && <PlayerLoader bgColor="transparent" fadeIn />}

@@ -34,19 +34,19 @@ export function runQuery(documents: DocumentMap, query: DocumentQuery): FoundDoc
   }));
   const isAfter = toCursorTest(query, orders);
   const found: FoundDocument[] = [];
-  for (const [id, fields] of documents) {
+  documents.forEach((fields, id) => {
     // Documents without a field that the query sorts by are left out, as the database's indexes do.
     if (fields && passes(fields, id) && orders.every(({read}) => read(fields, id) !== undefined)) {
       if (isAfter(fields, id)) found.push({id, fields});
     }
-  }
-  return firstOf(found, query.limit ?? Infinity, (a, b) => {
-    for (const {read, sign} of orders) {
-      const order = compareValues(read(a.fields, a.id), read(b.fields, b.id));
-      if (order !== 0) return order * sign;
-    }
-    return 0;
   });
+  const compareBy = (a: FoundDocument, b: FoundDocument, index = 0): number => {
+    const order = orders[index];
+    if (!order) return 0;
+    const result = compareValues(order.read(a.fields, a.id), order.read(b.fields, b.id)) * order.sign;
+    return result || compareBy(a, b, index + 1);
+  };
+  return firstOf(found, query.limit ?? Infinity, (a, b) => compareBy(a, b));
 }
 
 type Order = {read: Read; sign: number};
@@ -68,12 +68,12 @@ function toCursorTest({after}: DocumentQuery, orders: readonly Order[]): Test {
 function firstOf<Item>(items: Item[], limit: number, compare: (a: Item, b: Item) => number) {
   if (items.length <= limit) return items.sort(compare);
   const first = items.slice(0, limit).sort(compare);
-  for (const item of items.slice(limit)) {
-    if (compare(item, first[limit - 1]!) >= 0) continue;
+  items.slice(limit).forEach(item => {
+    if (compare(item, first[limit - 1]!) >= 0) return;
     first.pop();
     const place = first.findIndex(other => compare(item, other) < 0);
     first.splice(place === -1 ? first.length : place, 0, item);
-  }
+  });
   return first;
 }
 
@@ -85,10 +85,7 @@ export function toTest({filters}: DocumentQuery): Test {
       ? tests[0]!
       : (fields: Fields, id: string) => tests.some(test => test(fields, id));
   });
-  return (fields, id) => {
-    for (const passes of groups) if (!passes(fields, id)) return false;
-    return true;
-  };
+  return (fields, id) => groups.every(passes => passes(fields, id));
 }
 
 /**
