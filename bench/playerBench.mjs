@@ -37,7 +37,7 @@ async function swipeThrough(browser, address, {network, pause, swipes}) {
   await page.waitForSelector('[data-testid="section_2_book_1"]');
   await page.waitForTimeout(3000);
   if (network) await devtools.send('Network.emulateNetworkConditions', network);
-  await page.evaluate(id => localServices.links.open(`lumvexa://series/${id}`), SERIES);
+  await page.evaluate(id => localServices.links.open(`lumvexa://open?series_id=${id}`), SERIES);
   await page.waitForSelector('[data-testid^="player_cell_"]', {state: 'attached'});
   await page.waitForTimeout(2500);
   await page
@@ -52,7 +52,8 @@ async function swipeThrough(browser, address, {network, pause, swipes}) {
   let mostPlayers = 0;
   for (let turn = 0; turn < swipes; turn++) {
     const isDown = turn % 100 < 50;
-    await swipe({x: 180, y: isDown ? 600 : 200}, {x: 180, y: isDown ? 200 : 600}, 120);
+    // Over half the page: a made-up finger has no speed when it leaves the glass.
+    await swipe({x: 180, y: isDown ? 680 : 130}, {x: 180, y: isDown ? 130 : 680}, 120);
     await page.waitForTimeout(pause);
     mostPlayers = Math.max(mostPlayers, await page.evaluate(() => localServices.video.players()));
     if (turn === 19 || turn === swipes - 1) memory.push(browser.memory());
