@@ -19,7 +19,7 @@ test('document database', async () => {
   });
   const documents = Array.from({length: 10_000}, (_, index) => [`series/s${index}`, fields(index)] as const);
   const saved = createSavedEntries('bench');
-  const server = new LocalDocumentServer(async () => Object.fromEntries(documents), saved);
+  const server = new LocalDocumentServer(async () => ({series: () => Object.fromEntries(documents)}), saved);
   const database = createDocumentDatabase(new LocalDocumentClient(server, saved));
   await measure('filtered, ordered, limited query over 10,000 documents', 'under 5 ms', index =>
     database

@@ -1,3 +1,9 @@
+import actors from './data/actors.json';
+import blurHashes from './data/blurHashes.json';
+import clips from './data/clips.json';
+import sections from './data/home.json';
+import series from './data/series.json';
+import tags from './data/tags.json';
 import {demoTable} from './demoTable';
 
 export type DemoLanguage = 'en' | 'de' | 'es';
@@ -56,24 +62,14 @@ export type Catalogue = {
   blurHashes: Partial<Record<string, string>>;
 };
 
-export async function loadCatalogue(): Promise<Catalogue> {
-  const [series, tags, actors, clips, sections, blurHashes] = await Promise.all([
-    import('./data/series.json'),
-    import('./data/tags.json'),
-    import('./data/actors.json'),
-    import('./data/clips.json'),
-    import('./data/home.json'),
-    import('./data/blurHashes.json'),
-  ]);
-  return {
-    series: demoTable<SeriesRow>('series', series.default, ['id', 'texts', 'tags', 'cast', 'episodes']),
-    tags: demoTable<TagRow>('tags', tags.default, ['id', 'slug', 'title']),
-    actors: demoTable<ActorRow>('actors', actors.default, ['id', 'slug']),
-    clips: demoTable<ClipRow>('clips', clips.default, ['name', 'tags']),
-    sections: demoTable<SectionRow>('home', sections.default, ['id', 'type', 'title']),
-    blurHashes: blurHashes.default,
-  };
-}
+export const readCatalogue = (): Catalogue => ({
+  series: demoTable<SeriesRow>('series', series, ['id', 'texts', 'tags', 'cast', 'episodes']),
+  tags: demoTable<TagRow>('tags', tags, ['id', 'slug', 'title']),
+  actors: demoTable<ActorRow>('actors', actors, ['id', 'slug']),
+  clips: demoTable<ClipRow>('clips', clips, ['name', 'tags']),
+  sections: demoTable<SectionRow>('home', sections, ['id', 'type', 'title']),
+  blurHashes,
+});
 
 export const hasMark = (series: SeriesRow, mark: SeriesMark) => series.marks?.includes(mark) ?? false;
 

@@ -1,17 +1,14 @@
 import {readdirSync} from 'node:fs';
 
 import {DemoDataError, demoTable} from './demoTable';
-import {loadDemoDocuments} from './documents';
+import {demoDocuments} from './documents';
 import {mediaModules} from './media';
 import {mediaAddress} from './mediaAddress';
 import {type Documents} from './seriesDocuments';
 import {creatorSeriesIds, special} from './specialSeries';
 
 const now = Date.parse('2027-03-14T10:20:00Z');
-let documents: Documents;
-beforeAll(async () => {
-  documents = await loadDemoDocuments(now);
-});
+const documents: Documents = Object.assign({}, ...Object.values(demoDocuments(now)).map(part => part()));
 
 const within = (collection: string) =>
   Object.entries(documents)

@@ -1,19 +1,26 @@
-import {loadCatalogue} from './catalogue';
+import {readCatalogue} from './catalogue';
 import {episodeDocuments} from './episodeDocuments';
-import {chartDocuments, homeDocuments, previewDocuments} from './homeDocuments';
+import {chartDocuments, homeDocuments, homes, previewDocuments} from './homeDocuments';
 import {type Documents, peopleAndTagDocuments, seriesDocuments} from './seriesDocuments';
 import {viewerDocuments} from './viewerDocuments';
 
-/** Everything that the hosted document database would hold, by path, with dates around `now`. */
-export async function loadDemoDocuments(now: number): Promise<Documents> {
-  const catalogue = await loadCatalogue();
-  return {
-    ...seriesDocuments(catalogue, now),
-    ...episodeDocuments(catalogue),
-    ...peopleAndTagDocuments(catalogue),
-    ...homeDocuments(catalogue, now),
-    ...chartDocuments(catalogue, now),
-    ...previewDocuments(),
-    ...viewerDocuments(catalogue, now),
+/**
+ * Everything that the hosted document database would hold, with dates around `now`, in parts: each has
+ * documents below its path and is made when the first of them is asked for.
+ */
+export function demoDocuments(now: number): Record<string, () => Documents> {
+  const catalogue = readCatalogue();
+  const parts: Record<string, () => Documents> = {
+    '': () => ({
+      ...peopleAndTagDocuments(catalogue),
+      ...chartDocuments(catalogue, now),
+      ...previewDocuments(),
+      ...viewerDocuments(catalogue, now),
+    }),
+    series: () => seriesDocuments(catalogue, now),
   };
+  for (const series of catalogue.series)
+    parts[`series/${series.id}`] = () => episodeDocuments(series, catalogue.clips);
+  for (const id of Object.keys(homes)) parts[`mainScreen/${id}`] = () => homeDocuments(id, catalogue, now);
+  return parts;
 }

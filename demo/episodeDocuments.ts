@@ -1,5 +1,5 @@
-import {type Catalogue, type ClipRow, hasMark, type SeriesRow} from './catalogue';
-import {lostAddress, mediaAddress} from './mediaAddress';
+import {type ClipRow, hasMark, type SeriesRow} from './catalogue';
+import {lostAddress, mediaAddress, slowAddress} from './mediaAddress';
 import {type Documents} from './seriesDocuments';
 import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, continuedSeriesIds, special} from './specialSeries';
 
@@ -9,10 +9,12 @@ const LABELLED_EPISODES = 3;
 const MOVIE_CLIPS = ['mountain_road', 'night_bridge', 'dune_sea'];
 
 /** Most clips are kept in one size; the labelled series has a file for each quality. */
-function videos(clip: string) {
-  const address = mediaAddress(`clips/${clip}`);
-  return {'1080p': address, '720p': address, '540p': address, '480p': address};
-}
+const inAllQualities = (address: string) => ({
+  '1080p': address,
+  '720p': address,
+  '540p': address,
+  '480p': address,
+});
 
 const labelledVideos = (name: string) =>
   Object.fromEntries(
@@ -33,7 +35,7 @@ function clipsFor(series: SeriesRow, clips: ClipRow[]) {
 function episode(series: SeriesRow, position: number, clip: string, key = `e${position}`): Episode {
   const poster = mediaAddress(`stills/${clip}`);
   const chapterId = `${series.id}_${key}`;
-  const byQuality = videos(clip);
+  const byQuality = inAllQualities(mediaAddress(`clips/${clip}`));
   return {
     chapterId,
     position,
@@ -97,6 +99,8 @@ const troubles: Partial<Record<number, (episode: Episode) => Episode>> = {
   4: plain => ({...plain, startTime: 3, endTime: 8}),
   // Subtitles that are a web page.
   5: plain => ({...plain, subs: {en: mediaAddress('subtitles/web_page')}}),
+  // Slow enough to be noticed even though it starts to load while the episode before plays.
+  6: plain => ({...plain, byteVideoUrls: inAllQualities(slowAddress('clips/harbour_dawn', 15))}),
 };
 
 function mainEpisodes(series: SeriesRow, clips: string[]): Episode[] {
@@ -116,46 +120,40 @@ function mainEpisodes(series: SeriesRow, clips: string[]): Episode[] {
   });
 }
 
-/** Episodes of every series, with the alternative, additional and landscape ones of a few. */
-export function episodeDocuments({series: all, clips}: Catalogue): Documents {
+/** Episodes of a series, with the alternative, additional and landscape ones that a few have. */
+export function episodeDocuments(series: SeriesRow, clips: ClipRow[]): Documents {
   const documents: Documents = {};
+  const names = clipsFor(series, clips);
+  const path = `series/${series.id}`;
   const add = (collection: string, episodes: Episode[]) => {
-    for (const fields of episodes) documents[`${collection}/${String(fields.chapterId)}`] = fields;
+    for (const fields of episodes) documents[`${path}/${collection}/${String(fields.chapterId)}`] = fields;
   };
-  const set = (series: SeriesRow, names: string[], prefix: string, count: number) =>
+  const more = (prefix: string, count: number) =>
     Array.from({length: count}, (_, index) =>
       episode(series, index + 1, names[(index + 3) % names.length]!, `${prefix}${index + 1}`),
     );
 
-  for (const series of all) {
-    const names = clipsFor(series, clips);
-    const path = `series/${series.id}`;
-    add(`${path}/episodes`, mainEpisodes(series, names));
-    if (continuedSeriesIds.includes(series.id))
-      add(`${path}/additionalEpisodes`, set(series, names, 'x', ADDITIONAL_EPISODES));
-    if (series.id === special.alternative)
-      add(`${path}/alternativeEpisodes`, set(series, names, 'a', ALTERNATIVE_EPISODES));
-    if (series.id === special.labelled)
-      add(
-        `${path}/horizontalEpisodes`,
-        Array.from({length: LABELLED_EPISODES}, (_, index) => {
-          const address = mediaAddress(`clips/camera_e${index + 1}_wide`);
-          const poster = mediaAddress(`stills/camera_e${index + 1}_wide`);
-          return {
-            ...episode(series, index + 1, 'rain_city', `h${index + 1}`),
-            videoUrl: address,
-            videoUrls: {en: address},
-            byteVideoUrls: {'720p': address, '540p': address},
-            posterUrl: poster,
-            bytePosterUrl: poster,
-          };
-        }),
-      );
-    if (hasMark(series, 'stage') || series.id === special.short)
-      documents[`${path}/episodes/${series.id}_draft`] = {
-        ...episode(series, series.episodes + 1, names[0]!, 'draft'),
-        status: 'stage',
-      };
+  add('episodes', mainEpisodes(series, names));
+  if (continuedSeriesIds.includes(series.id)) add('additionalEpisodes', more('x', ADDITIONAL_EPISODES));
+  if (series.id === special.alternative) add('alternativeEpisodes', more('a', ALTERNATIVE_EPISODES));
+  if (series.id === special.labelled) add('horizontalEpisodes', wideEpisodes(series));
+  if (hasMark(series, 'stage') || series.id === special.short) {
+    const draft = episode(series, series.episodes + 1, names[0]!, 'draft');
+    add('episodes', [{...draft, status: 'stage'}]);
   }
   return documents;
 }
+
+const wideEpisodes = (series: SeriesRow) =>
+  Array.from({length: LABELLED_EPISODES}, (_, index) => {
+    const address = mediaAddress(`clips/camera_e${index + 1}_wide`);
+    const poster = mediaAddress(`stills/camera_e${index + 1}_wide`);
+    return {
+      ...episode(series, index + 1, 'rain_city', `h${index + 1}`),
+      videoUrl: address,
+      videoUrls: {en: address},
+      byteVideoUrls: {'720p': address, '540p': address},
+      posterUrl: poster,
+      bytePosterUrl: poster,
+    };
+  });

@@ -63,15 +63,23 @@ function sectionItems(
   );
 }
 
-function mainScreen(
-  id: string,
-  language: HomeLanguage,
-  sections: SectionRow[],
-  catalogue: Catalogue,
-  now: number,
-) {
+const SPRING_SECTIONS = ['banner', 'continue', 'laughs', 'trending', 'top_chart', 'crowns', 'more'];
+
+const SPRING_HOME = 'en_spring';
+
+/** Home in English and German, and a shorter English one to switch to while the app runs. */
+export const homes: Record<string, HomeLanguage> = {en: 'en', de: 'de', [SPRING_HOME]: 'en'};
+
+/** A home with its sections and their items. */
+export function homeDocuments(id: string, catalogue: Catalogue, now: number): Documents {
+  const language = homes[id]!;
   const documents: Documents = {[`mainScreen/${id}`]: {lang: language}};
-  sections.forEach((section, index) => {
+  const {sections} = catalogue;
+  const shown =
+    id === SPRING_HOME
+      ? SPRING_SECTIONS.flatMap(name => sections.find(section => section.id === name) ?? [])
+      : sections;
+  shown.forEach((section, index) => {
     const path = `mainScreen/${id}/sectionsData/${section.id}`;
     documents[path] = {
       sectionDataId: section.id,
@@ -80,23 +88,10 @@ function mainScreen(
       title: section.title[language],
       order: index + 1,
     };
-    for (const [id, item] of Object.entries(sectionItems(section, catalogue, language, now)))
-      documents[`${path}/data/${id}`] = item;
+    for (const [itemId, item] of Object.entries(sectionItems(section, catalogue, language, now)))
+      documents[`${path}/data/${itemId}`] = item;
   });
   return documents;
-}
-
-const SPRING_SECTIONS = ['banner', 'continue', 'laughs', 'trending', 'top_chart', 'crowns', 'more'];
-
-/** Home in English and German, and a shorter English one to switch to while the app runs. */
-export function homeDocuments(catalogue: Catalogue, now: number): Documents {
-  const {sections} = catalogue;
-  const spring = SPRING_SECTIONS.flatMap(id => sections.find(section => section.id === id) ?? []);
-  return {
-    ...mainScreen('en', 'en', sections, catalogue, now),
-    ...mainScreen('de', 'de', sections, catalogue, now),
-    ...mainScreen('en_spring', 'en', spring, catalogue, now),
-  };
 }
 
 function chart(path: string, picked: SeriesRow[], catalogue: Catalogue, now: number): Documents {

@@ -6,11 +6,11 @@ import {timestampFromMillis} from '#/platform/documents/Timestamp';
 import {networkControls} from '#/platform/network/network';
 import {createSignal} from '#/platform/signal';
 
-import {DocumentTable} from './DocumentTable';
+import {type DocumentPart, DocumentTable} from './DocumentTable';
 import {applyWrite, type DocumentWrite} from './documentWrite';
 import {type SavedEntries} from './SavedEntries';
 
-export type LoadDocuments = (now: number) => Promise<Record<string, Fields>>;
+export type LoadDemo = (now: number) => Promise<Record<string, DocumentPart>>;
 
 const PREFIX = 'document/';
 
@@ -22,7 +22,7 @@ export class LocalDocumentServer {
   private opened?: Promise<readonly string[]>;
 
   constructor(
-    private readonly loadDemo: LoadDocuments,
+    private readonly loadDemo: LoadDemo,
     private readonly saved: SavedEntries,
   ) {}
 
@@ -96,7 +96,7 @@ export class LocalDocumentServer {
         .catch(report),
     ]);
     this.documents.clear();
-    for (const [path, fields] of Object.entries(demo ?? {})) this.documents.set(path, fields);
+    this.documents.expect(demo ?? {});
     for (const [path, fields] of written ?? []) this.documents.set(path, fields);
     return (written ?? []).map(([path]) => path);
   }

@@ -16,7 +16,9 @@ const films = {
 
 const saved = createSavedEntries('queries');
 const server = new LocalDocumentServer(
-  async () => Object.fromEntries(Object.entries(films).map(([id, fields]) => [`films/${id}`, fields])),
+  async () => ({
+    films: () => Object.fromEntries(Object.entries(films).map(([id, fields]) => [`films/${id}`, fields])),
+  }),
   saved,
 );
 const database = createDocumentDatabase(new LocalDocumentClient(server, saved));

@@ -17,7 +17,7 @@ const demo: Record<string, Fields> = {
 let installations = 0;
 
 /** Starts the app's database; with the entries of an earlier start it is a restart. */
-function start(saved = createSavedEntries(`test${++installations}`), load = async () => demo) {
+function start(saved = createSavedEntries(`test${++installations}`), load = async () => ({'': () => demo})) {
   const server = new LocalDocumentServer(load, saved);
   const client = new LocalDocumentClient(server, saved);
   return {saved, server, client, database: createDocumentDatabase(client)};

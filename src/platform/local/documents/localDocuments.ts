@@ -4,9 +4,11 @@ import {type DocumentErrorCode} from '#/platform/documents/DocumentDatabaseError
 import {createDocumentDatabase} from './createDocumentDatabase';
 import {createSavedEntries} from './createSavedEntries';
 import {LocalDocumentClient} from './LocalDocumentClient';
-import {LocalDocumentServer, type LoadDocuments} from './LocalDocumentServer';
+import {LocalDocumentServer, type LoadDemo} from './LocalDocumentServer';
 
-const loadDemo: LoadDocuments = async now => (await import('#demo/documents')).loadDemoDocuments(now);
+// Under way before anybody asks: Home waits for it.
+const demo = import('#demo/documents');
+const loadDemo: LoadDemo = async now => (await demo).demoDocuments(now);
 
 const saved = createSavedEntries('local_documents');
 const server = new LocalDocumentServer(loadDemo, saved);
