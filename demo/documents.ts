@@ -12,6 +12,7 @@ export function demoDocuments(now: number): Record<string, () => Documents> {
   const catalogue = readCatalogue();
   const parts: Record<string, () => Documents> = {
     '': () => ({
+      ...Object.fromEntries(Object.entries(homes).map(([id, lang]) => [`mainScreen/${id}`, {lang}])),
       ...peopleAndTagDocuments(catalogue),
       ...chartDocuments(catalogue, now),
       ...previewDocuments(),

@@ -70,10 +70,10 @@ const SPRING_HOME = 'en_spring';
 /** Home in English and German, and a shorter English one to switch to while the app runs. */
 export const homes: Record<string, HomeLanguage> = {en: 'en', de: 'de', [SPRING_HOME]: 'en'};
 
-/** A home with its sections and their items. */
+/** The sections of a home, with their items. */
 export function homeDocuments(id: string, catalogue: Catalogue, now: number): Documents {
   const language = homes[id]!;
-  const documents: Documents = {[`mainScreen/${id}`]: {lang: language}};
+  const documents: Documents = {};
   const {sections} = catalogue;
   const shown =
     id === SPRING_HOME

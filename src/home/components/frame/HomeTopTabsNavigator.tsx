@@ -4,6 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {type HomeTabsParams} from '#/app/navigation/RouteParams';
 import {
   selectorAvailableHomeTopTabs,
+  selectorIsAllServicesInitialized,
   selectorPendingHomeGenre,
   selectorPendingScreenRedirect,
 } from '#/app/state/appSelectors';
@@ -20,7 +21,6 @@ const TopTab = createMaterialTopTabNavigator<HomeTabsParams>();
 
 const HOME_TOP_TABS_SCREEN_OPTIONS = {
   lazy: true,
-  lazyPreloadDistance: 1,
   animationEnabled: false,
   sceneStyle: {backgroundColor: 'transparent'},
 };
@@ -31,6 +31,7 @@ export function HomeTopTabsNavigator() {
   const available = useAppSelector(selectorAvailableHomeTopTabs);
   const genre = useAppSelector(selectorPendingHomeGenre);
   const screen = useAppSelector(selectorPendingScreenRedirect)?.screen;
+  const isStarted = useAppSelector(selectorIsAllServicesInitialized);
   const isCreatorLinkPending = useAppSelector(selectorIsKelvoranLinkLandingPending);
   // Its first sub-tab is chosen for good when the navigator is built.
   if (!available) return null;
@@ -41,7 +42,12 @@ export function HomeTopTabsNavigator() {
       initialRouteName={getInitialSubTab(names, {genre, screen, isCreatorLinkPending})}
       tabBar={props => <HomeTabBar {...props} />}
       screenLayout={({children}) => <HomeTabSceneFreeze>{children}</HomeTabSceneFreeze>}
-      screenOptions={{...HOME_TOP_TABS_SCREEN_OPTIONS, swipeEnabled: !isLargeScreen}}
+      screenOptions={{
+        ...HOME_TOP_TABS_SCREEN_OPTIONS,
+        swipeEnabled: !isLargeScreen,
+        // The neighbours would hold up the first one's start.
+        lazyPreloadDistance: isStarted ? 1 : 0,
+      }}
     >
       {subTabs.map(({name, label, Screen}) => (
         <TopTab.Screen

@@ -44,6 +44,7 @@ export function PopularSeriesScreen() {
   const rows = useAppSelector(state => selectHomeRows(state, {columns, isReordered}));
   const paddingBottom = useAppSelector(selectorBottomTabBarHeight);
   const fetchNextPage = useHomePages();
+  const [isDrawn, setIsDrawn] = useState(false);
   const list = useRef<FlashListRef<HomeRow>>(null);
   const scrollY = useSharedValue(0);
   const [ScrollView] = useState(() => createTrackedScrollView(scrollY));
@@ -62,8 +63,9 @@ export function PopularSeriesScreen() {
         getItemType={getType}
         renderItem={({item: row}) => <row.kind.Row row={row} isRefresh={isRefresh} />}
         renderScrollComponent={ScrollView}
-        // A screen ahead: rows have their series and pictures before the thumb is there.
-        drawDistance={dimensions.height}
+        onLoad={() => setIsDrawn(true)}
+        // What is in view comes first. Then a screen ahead: rows are ready before the thumb is there.
+        drawDistance={isDrawn ? dimensions.height : 0}
         // A row that comes late, such as the viewer's history, must not push the hero out of view.
         maintainVisibleContentPosition={ROWS_PUSH_DOWN}
         onEndReached={fetchNextPage}
