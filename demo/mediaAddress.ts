@@ -21,3 +21,6 @@ export function mediaAddress(key: string): string {
 
 /** An address that no server answers. */
 export const lostAddress = (name: string) => `https://media.invalid/${name}`;
+
+/** An address that keeps its player waiting. */
+export const slowAddress = (key: string, seconds: number) => `${mediaAddress(key)}#answers-after-${seconds}s`;

@@ -1,5 +1,6 @@
+import {clock} from '../clock/clock';
 import {Subtitles} from './Subtitles';
-import {livePlayers, simulatedFailure, type LivePlayer} from './videoControls';
+import {livePlayers, simulatedDelay, simulatedFailure, type LivePlayer} from './videoControls';
 import {
   LoadState,
   PlaybackState,
@@ -42,9 +43,12 @@ export abstract class BasePlayer implements VideoPlayer, LivePlayer {
     this.playbackState = PlaybackState.Stopped;
     this.failure = undefined;
     const code = simulatedFailure(source.url);
+    const delay = simulatedDelay(source.url);
     // Told later, as a real failure would be.
-    if (code === undefined) this.load(source);
-    else queueMicrotask(() => this.source === source && this.fail('simulated failure', code));
+    if (code !== undefined)
+      queueMicrotask(() => this.source === source && this.fail('simulated failure', code));
+    else if (delay > 0) this.loadLate(source, delay);
+    else this.load(source);
   }
 
   close(_options?: {stopPip: boolean}) {
@@ -85,6 +89,13 @@ export abstract class BasePlayer implements VideoPlayer, LivePlayer {
   }
   setAndroidIntOption(_option: number, _value: number) {
     // Neither player has numbers to tune.
+  }
+
+  private loadLate(source: VideoSource, delay: number) {
+    this.reportLoadState(LoadState.Stalled);
+    clock.after(delay, () => {
+      if (this.source === source && !this.failure) this.load(source);
+    });
   }
 
   protected reportInfo() {

@@ -11,6 +11,9 @@ export function simulatedFailure(url: string) {
   return undefined;
 }
 
+/** How late an address answers, in milliseconds: one that is to be slow says so at its end. */
+export const simulatedDelay = (url: string) => 1_000 * Number(/#answers-after-(\d+)s$/.exec(url)?.[1] ?? 0);
+
 /** What tests and the console use to make videos fail and to count players. */
 export const videoControls = {
   /** Fails every address that contains the part, also where it plays already. */

@@ -11,6 +11,7 @@ import {DisplayMode, type PlaybackState, type VideoEngine} from '#/platform/vide
 import {PlaybackProgress} from '../controls/PlaybackProgress';
 import {getLoadFallbackConfig, isSeriesByteCdnAvoided} from '../load/loadFallbackConfig';
 import {type LoadFailure, LoadRecovery} from '../load/LoadRecovery';
+import {noteLastPlace} from '../place/lastPlace';
 import {findStartPosition} from '../rules/findStartPosition';
 import {resolveSubtitleLanguage} from '../rules/resolveSubtitleLanguage';
 import {
@@ -92,10 +93,7 @@ export class EpisodeLoader {
         this.fail({message: String(error), type: 'unknown'});
       },
       onFrame: () => this.showFrame(),
-      onTime: position => {
-        this.hasStarted = true;
-        this.progress.set({position, duration: this.slot.duration});
-      },
+      onTime: position => this.followTime(position),
       onPlaybackState: state => this.events.onPlaybackState(state),
       onBuffering: isBuffering => this.controls.show({isBuffering}),
       onSubtitle: subtitle => this.controls.show({subtitle}),
@@ -176,6 +174,15 @@ export class EpisodeLoader {
     if (!this.isInView) return;
     this.recovery.succeed();
     this.events.onFrame();
+  }
+
+  private followTime(position: number) {
+    const isNextSecond = Math.floor(position) !== Math.floor(this.progress.get().position);
+    this.hasStarted = true;
+    this.progress.set({position, duration: this.slot.duration});
+    const {series, video} = this.facts;
+    if (this.isInView && isNextSecond)
+      noteLastPlace(this.services.store.getState(), series.videoId, video, position);
   }
 
   private fail(failure: LoadFailure) {

@@ -344,6 +344,27 @@ test('an episode goes on where the viewer left it', async () => {
   expect(opened.engine.find('/3').position).toBe(0);
 });
 
+test('an app that ended without a word goes on to the second, unless the history has heard more since', async () => {
+  const killed = await openSeries();
+  await showFirstEpisode(killed);
+  killed.engine.find('/1').moveTo(17.4);
+  closeSeries();
+
+  const reopened = await openSeries();
+  reopened.open();
+  await clockControls.advance(60);
+  expect(reopened.engine.find('/1').position).toBe(17.4);
+  closeSeries();
+
+  const later = await openSeries();
+  const entry = {id: 's', updatedAt: '2027-01-01T00:00:00.000Z', currentEpisode: 1};
+  const argument = {userId: 'u', videoId: 's'};
+  later.store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled(entry, argument));
+  later.open();
+  await clockControls.advance(60);
+  expect(later.engine.find('/1').position).toBe(0);
+});
+
 test('another quality takes over at the same place, and a paused episode stays paused', async () => {
   const opened = await openSeries();
   const {engine, first, store} = opened;

@@ -18,6 +18,7 @@ import {reportEpisodeMilestone} from '../events/reportEpisodeMilestone';
 import {type PlaybackHold} from '../holds/PlaybackHold';
 import {findPlaybackHold} from '../holds/playbackHolds';
 import {logLoadErrorAction} from '../load/loadAnalytics';
+import {forgetLastPlace} from '../place/lastPlace';
 import {shouldDeferAdvance} from '../rules/shouldDeferAdvance';
 import {selectorActiveIndex, selectorPlaybackSpeed} from '../state/playerSelectors';
 import {clearByteCdnPenalty} from '../state/playerSlice';
@@ -222,6 +223,7 @@ export class EpisodePlayer implements PlayerCommands {
     const {loader} = this;
     if (loader.isFinished || !loader.isInView) return;
     loader.isFinished = true;
+    forgetLastPlace();
     const {isLast, nextEpisode, onVideoEnd} = loader.facts;
     const {played} = this;
     logEpisodeFinish(played, loader.progress.get().duration);

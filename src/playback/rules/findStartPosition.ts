@@ -4,6 +4,7 @@ import {getHistoryResumeTimeSec} from '#/downloads/sources/getHistoryResumeTimeS
 import {selectorWatchHistoryById} from '#/library/state/watchHistorySelectors';
 
 import {type EpisodeCell} from '../controls/EpisodeCell';
+import {findLastPlace} from '../place/lastPlace';
 import {getOpeningIndex} from './getOpeningIndex';
 
 /** Where an episode starts, in seconds. */
@@ -11,6 +12,8 @@ export function findStartPosition(state: RootState, cell: EpisodeCell) {
   const {video, index, isLast, series, route, resizeResumeRef} = cell;
   const kept = resizeResumeRef?.current;
   if (kept?.chapterId === video.chapterId) return kept.position;
+  const last = findLastPlace(state, series.videoId);
+  if (last?.chapterId === video.chapterId) return last.position;
 
   const watchHistory = selectorWatchHistoryById(state, series.videoId);
   const countTrailers = selectorCountTrailers(state);

@@ -17,6 +17,7 @@ import {selectorWatchHistoryById} from '#/library/state/watchHistorySelectors';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {createSignal} from '#/platform/signal';
+import {findLastPlace} from '#/playback/place/lastPlace';
 import {getOpeningIndex} from '#/playback/rules/getOpeningIndex';
 import {selectorActiveIndex} from '#/playback/state/playerSelectors';
 import {setActiveIndex} from '#/playback/state/playerSlice';
@@ -177,6 +178,8 @@ export class EpisodeList {
   }
 
   private findResumeEpisode() {
+    const last = findLastPlace(this.state, this.seriesId);
+    if (last) return last.episodeNumber;
     return selectorWatchHistoryById(this.state, this.seriesId)?.currentEpisode || this.route.order || 0;
   }
 
