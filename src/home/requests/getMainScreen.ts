@@ -2,17 +2,23 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getMainScreenCacheKey} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
+import {type SectionData} from '#/core/records/SectionData';
+import {selectorLanguage} from '#/core/state/languageSelectors';
 import {createRequest} from '#/core/store/createRequest';
+import {type RootState} from '#/core/store/RootState';
 import {documentDatabase} from '#/platform/services';
 
-import {SECTION_PAGE_SIZE} from '../rules/sectionPages';
+import {getSectionItemsPageSize, SECTION_PAGE_SIZE} from '../rules/sectionPages';
 import {getMainScreenRequest} from '../state/mainScreenRequests';
+import {selectorHomeScreenId, selectorHomeScreenItemsBySectionId} from '../state/mainScreenSelectors';
+import {readSectionItems} from './getSectionItemsById';
 import {readSectionsData} from './getSectionsData';
 
 /** The home document with the headers of its first sections. */
 export const getMainScreen = createRequest(
   getMainScreenRequest,
-  async mainScreenId => {
+  async (mainScreenId, {getState}) => {
+    const viewerLanguage = selectorLanguage(getState());
     const document = documentDatabase.doc(`mainScreen/${mainScreenId}`);
     const countSections = () => document.collection('sectionsData').count();
     const [snapshot, sectionsData, firstCount] = await Promise.all([
@@ -22,6 +28,8 @@ export const getMainScreen = createRequest(
     ]);
     const sectionsTotalCount = firstCount ?? (await countSections());
     if (!snapshot.exists) throw new Error('Main screen not found!');
+
+    const newSections = await readNewSections(mainScreenId, sectionsData, getState());
 
     const lang = String(snapshot.data()?.lang ?? '');
     AnalyticsModule.getInstance().logEvent('home_screen_loaded', {
@@ -33,9 +41,25 @@ export const getMainScreen = createRequest(
       mainScreenCacheKey: getMainScreenCacheKey(),
       mainScreenId,
       lang,
+      viewerLanguage,
       sectionsTotalCount,
       sectionsData,
+      newSections,
     };
   },
   {errorId: ErrorIds.mainScreenFetchMainScreenByIdFailed, rejection: 'Error fetching home screen data'},
 );
+
+/** A Home on the screen changes when all its rows have cards. Those that fail are asked for again once it is there. */
+async function readNewSections(mainScreenId: string, sections: SectionData[], state: RootState) {
+  if (!selectorHomeScreenId(state)) return [];
+  const missing = sections.filter(
+    ({sectionDataId}) => !selectorHomeScreenItemsBySectionId(state, sectionDataId)?.data,
+  );
+  const pages = await Promise.allSettled(
+    missing.map(({sectionDataId}) =>
+      readSectionItems(mainScreenId, {sectionDataId, page: 0, limit: getSectionItemsPageSize(0)}),
+    ),
+  );
+  return pages.flatMap(page => (page.status === 'fulfilled' ? page.value : []));
+}

@@ -22,7 +22,7 @@ export const getSectionItemsById = createRequest(
     if (!mainScreenId) return nothing;
     const lastOrder = selectorHomeScreenItemsBySectionId(state, sectionDataId)?.lastDocOrder;
     try {
-      return await readPage(mainScreenId, asked, page === 0 ? null : lastOrder);
+      return await readSectionItems(mainScreenId, asked, page === 0 ? null : lastOrder);
     } catch (error) {
       crashReporter.log(`section_items_failed id=${sectionDataId} page=${page}`);
       throw error;
@@ -31,7 +31,7 @@ export const getSectionItemsById = createRequest(
   {errorId: ErrorIds.mainScreenFetchSectionItemsFailed, rejection: 'Error fetching section data'},
 );
 
-async function readPage(
+export async function readSectionItems(
   mainScreenId: string,
   {sectionDataId, page, limit}: Asked,
   lastOrder?: number | null,

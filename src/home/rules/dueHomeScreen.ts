@@ -5,13 +5,14 @@ import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {selectorLanguage, selectorOnboardingLanguageFinished} from '#/core/state/languageSelectors';
 import {type RootState} from '#/core/store/RootState';
+import {clock} from '#/platform/clock/clock';
 import {selectorIsChooseTimeFlowShown} from '#/qa/state/cheatsSelectors';
 
 import {
   selectorHomeScreenId,
-  selectorHomeScreenLang,
   selectorHomeScreenLoading,
   selectorHomeScreenUpdatedAt,
+  selectorHomeScreenViewerLanguage,
   selectorMainScreenCacheKey,
 } from '../state/mainScreenSelectors';
 
@@ -21,29 +22,37 @@ const selectIsReady = (state: RootState) =>
   !selectorIsChooseTimeFlowShown(state) &&
   !selectorHomeScreenLoading(state);
 
+/** A UTC date. */
+export const getToday = () => new Date(clock.now()).toISOString().slice(0, 10);
+
+/** The document that the configuration names for the viewer's language. */
+export function selectConfiguredHomeScreenId(state: RootState) {
+  const ids = getHomeScreenId();
+  return ids[selectorLanguage(state)] || ids[ELanguage.English];
+}
+
 /**
- * The home document to load, with the reason as text: the viewer's language, the day (a UTC date) or the configured
- * document has changed, or none was loaded yet.
+ * Not null when Home must be loaded: there is none, or the viewer's language, the day or the configuration has changed.
+ * The text says for what. `today` is the day on which the viewer came, which may have ended since.
  */
 export const selectDueHomeScreen = createSelector(
   selectIsReady,
+  selectConfiguredHomeScreenId,
   selectorLanguage,
   selectorHomeScreenId,
-  selectorHomeScreenLang,
+  selectorHomeScreenViewerLanguage,
   selectorHomeScreenUpdatedAt,
   selectorMainScreenCacheKey,
   (_: RootState, today: string) => today,
-  (isReady, language, heldId, heldLanguage, updatedAt, heldCacheKey, today) => {
-    const ids = getHomeScreenId();
-    const ownId = ids[language];
-    const id = ownId || ids[ELanguage.English];
+  (isReady, id, language, heldId, heldLanguage, updatedAt, heldCacheKey, today) => {
     if (!isReady || !id) return null;
     const cacheKey = getMainScreenCacheKey();
     const isCurrent =
       heldId === id &&
-      (!ownId || heldLanguage === language) &&
-      updatedAt?.slice(0, today.length) === today &&
+      // One that stands in for many languages serves them all.
+      (heldLanguage === language || !getHomeScreenId()[language]) &&
+      [today, getToday()].includes(updatedAt?.slice(0, today.length) ?? '') &&
       (!cacheKey || cacheKey === heldCacheKey);
-    return isCurrent ? null : {id, reason: [id, language, today, cacheKey].join(' ')};
+    return isCurrent ? null : [id, language, today, cacheKey].join(' ');
   },
 );

@@ -10,8 +10,11 @@ export type MainScreenResult = {
   mainScreenCacheKey: string;
   mainScreenId: string;
   lang: string;
+  viewerLanguage: string;
   sectionsTotalCount: number;
   sectionsData: SectionData[];
+  /** First cards of sections that the former document didn't have. */
+  newSections: SectionItemsPage[];
 };
 
 /** The argument is the document's id. */

@@ -6,6 +6,7 @@ import {isTopChartSection, localizeTopChartEntry} from './topChart';
 
 export const selectorHomeScreenId = (state: RootState) => state.MainScreen.mainScreenId;
 export const selectorHomeScreenLang = (state: RootState) => state.MainScreen.lang;
+export const selectorHomeScreenViewerLanguage = (state: RootState) => state.MainScreen.viewerLanguage;
 export const selectorHomeScreenUpdatedAt = (state: RootState) => state.MainScreen.updatedAt;
 export const selectorHomeScreenLoading = (state: RootState) => state.MainScreen.isLoading;
 export const selectorMainScreenCacheKey = (state: RootState) => state.MainScreen.mainScreenCacheKey;

@@ -1,6 +1,7 @@
 import {type UnknownAction} from '@reduxjs/toolkit';
 
 import {EListType} from '#/core/constants/enumerations/EListType';
+import {type SectionData} from '#/core/records/SectionData';
 import {type SectionItem} from '#/core/records/SectionItem';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {replay} from '#/core/store/replay';
@@ -46,6 +47,20 @@ const itemsPage = (page: number, items: SectionItem[]) =>
     ask(page),
   );
 
+const documentWith = (...sectionsData: SectionData[]) =>
+  getMainScreenRequest.fulfilled(
+    {
+      mainScreenCacheKey: '',
+      mainScreenId: 'home',
+      lang: 'en',
+      viewerLanguage: 'en',
+      sectionsTotalCount: sectionsData.length,
+      sectionsData,
+      newSections: [],
+    },
+    'home',
+  );
+
 test('a section adds its pages up, and starts anew with its first one', () => {
   const pages = [itemsPage(0, [item('a'), item('b')]), itemsPage(1, [item('b'), item('c')])];
   const section = reduce(...pages).sectionItems.new;
@@ -59,13 +74,9 @@ test('failures count only while a section is empty, and an answer for a former d
   expect(reduce(fail, fail).sectionItemsFailedAttempts.new).toBe(2);
   expect(reduce(fail, itemsPage(0, [item('a')]), fail).sectionItemsFailedAttempts).toEqual({});
 
-  const load = getMainScreenRequest.fulfilled(
-    {mainScreenCacheKey: '', mainScreenId: 'home', lang: 'en', sectionsTotalCount: 0, sectionsData: []},
-    'home',
-  );
   const state = reduce(
     getSectionItemsByIdRequest.pending(ask(0)),
-    load,
+    documentWith(),
     getSectionItemsByIdRequest.dropped(ask(0)),
   );
   expect(state.sectionItems).toEqual({});
@@ -73,16 +84,7 @@ test('failures count only while a section is empty, and an answer for a former d
 
 test('a new home document keeps the cards of the former one until its own are there', () => {
   const section = {sectionDataId: 'new', originalTitle: '', title: '', sectionType: EListType.LIST, order: 1};
-  const load = getMainScreenRequest.fulfilled(
-    {
-      mainScreenCacheKey: '',
-      mainScreenId: 'home',
-      lang: 'en',
-      sectionsTotalCount: 1,
-      sectionsData: [section],
-    },
-    'home',
-  );
+  const load = documentWith(section);
   const look = (...actions: UnknownAction[]) => {
     const MainScreen = reduce(...actions);
     return {

@@ -37,7 +37,10 @@ import {
 export type MainScreenState = {
   // The home document
   mainScreenId: string | null;
+  /** The document's own. */
   lang: string | null;
+  /** In which the viewer read when the document was asked for. */
+  viewerLanguage: string | null;
   mainScreenCacheKey: string;
   /** When the document was loaded, by the device's clock. */
   updatedAt: string | null;
@@ -111,6 +114,7 @@ const withoutAiSeries = {
 const initialState: MainScreenState = {
   mainScreenId: null,
   lang: null,
+  viewerLanguage: null,
   mainScreenCacheKey: '',
   updatedAt: null,
   isLoading: false,
@@ -213,14 +217,19 @@ export const {
       .addCase(getMainScreenRequest.pending, state => {
         state.isLoading = true;
       })
-      .addCase(getMainScreenRequest.fulfilled, (state, {payload}) => ({
+      .addCase(getMainScreenRequest.fulfilled, (state, {payload: {newSections, ...document}}) => ({
         ...state,
-        ...payload,
-        sectionsData: [...payload.sectionsData].sort((one, other) => one.order - other.order),
+        ...document,
+        sectionsData: [...document.sectionsData].sort((one, other) => one.order - other.order),
         sectionsDataPage: 0,
         // Requests for the former document are dropped and lower no flag.
         sectionsDataLoading: false,
-        sectionItems: outdateSectionItems(state.sectionsData, state.sectionItems),
+        sectionItems: {
+          ...outdateSectionItems(state.sectionsData, state.sectionItems),
+          ...Object.fromEntries(
+            newSections.map(page => [page.sectionDataId, addSectionItemsPage(undefined, page)]),
+          ),
+        },
         sectionItemsFailedAttempts: {},
         updatedAt: new Date(clock.now()).toISOString(),
       }))

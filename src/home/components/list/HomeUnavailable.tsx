@@ -12,7 +12,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {loadHomeScreen} from '../../requests/loadHomeScreen';
-import {selectDueHomeScreen} from '../../rules/dueHomeScreen';
+import {selectorHomeScreenLoading} from '../../state/mainScreenSelectors';
 
 /** There is no Home to show, not even an older one. It comes by itself as soon as it can. */
 export function HomeUnavailable({isOnline}: {isOnline: boolean}) {
@@ -23,8 +23,7 @@ export function HomeUnavailable({isOnline}: {isOnline: boolean}) {
   const Icon = isOnline ? RetryIcon : WifiOffIcon;
 
   function tryAgain() {
-    const due = selectDueHomeScreen(store.getState(), '');
-    if (due) void dispatch(loadHomeScreen(due.id));
+    if (!selectorHomeScreenLoading(store.getState())) void dispatch(loadHomeScreen());
   }
   return (
     <View style={styles.screen} testID="home_unavailable">

@@ -17,6 +17,7 @@ import {setLastCompletedSeriesId} from '#/library/state/recommendedSeriesSlice';
 import {authService} from '#/platform/services';
 import {setSessionCounter, setUser} from '#/profile/state/userSlice';
 
+import {getMainScreen} from '../../requests/getMainScreen';
 import {useHomeLoads} from './useHomeLoads';
 import {useHomeScreenSessionShuffle} from './useHomeScreenSessionShuffle';
 import {useHomePages} from './useHomePages';
@@ -145,14 +146,23 @@ test('a new day loads Home again when the viewer comes back, not before', async 
   await until(isFilled);
 });
 
-test('a document in another language than the viewer chose is loaded once', async () => {
+test('a document in another language than the viewer chose is loaded once, with the cards of its new rows', async () => {
   remoteConfig.update({home_screen_id: JSON.stringify({en: 'en', de: 'en_spring'})});
-  const {store, until} = await openHome();
+  const {store, until, home} = await openHome();
   await until(isFilled);
+  let cardsAtFirst: number | undefined;
+  const stop = store.subscribe(() => {
+    if (home().mainScreenId !== 'en_spring') return;
+    stop();
+    cardsAtFirst = home().sectionItems.laughs?.data?.length;
+  });
   act(() => void store.dispatch(setLanguage(ELanguage.German)));
   await until(({mainScreenId}) => mainScreenId === 'en_spring');
+  expect(cardsAtFirst).toBeGreaterThan(0);
+  // As a change of the configuration does.
+  await act(() => store.dispatch(getMainScreen('en_spring')));
   await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
-  expect(homeLoads()).toBe(2);
+  expect(homeLoads()).toBe(3);
   remoteConfig.reset();
 });
 
