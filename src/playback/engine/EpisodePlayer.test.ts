@@ -357,7 +357,7 @@ test('an app that ended without a word goes on to the second, unless the history
   closeSeries();
 
   const later = await openSeries();
-  const entry = {id: 's', updatedAt: '2027-01-01T00:00:00.000Z', currentEpisode: 1};
+  const entry = {id: 's', updatedAt: '2027-01-01', currentEpisode: 1, finished: false, isAlternative: false};
   const argument = {userId: 'u', videoId: 's'};
   later.store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled(entry, argument));
   later.open();
