@@ -1,6 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {lazy, Suspense, useEffect} from 'react';
 
+import {useEscapeExitListener} from '#/core/services/back/useEscapeExitListener';
 import {bootScreen} from '#/platform/bootScreen/bootScreen';
 import {launchParameters} from '#/platform/launchParameters/launchParameters';
 import {runsOnLocalServices} from '#/platform/services';
@@ -13,6 +14,7 @@ const Gallery = lazy(async () => ({default: (await import('#/ui/gallery/Gallery'
 /** The components in place of the app, for those who work on them. */
 export function AppGallery() {
   useEffect(() => bootScreen.hide(), []);
+  useEscapeExitListener();
   return (
     <NavigationContainer>
       <Suspense fallback={null}>

@@ -129,5 +129,3 @@ export const theme = {
   inputBg: 'rgba(0, 0, 0, 0.5)',
   inputPlaceholder: '#737475',
 } as const;
-
-export type ThemeColor = keyof typeof theme;

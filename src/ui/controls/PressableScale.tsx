@@ -75,7 +75,7 @@ export function PressableScale({
   activateOnEnterPressOnly = false,
   focusRingColor = theme.iconPrimary,
   focusRingRadius = 8,
-  focusRingOffset = 2,
+  focusRingOffset = 4,
   disableFocusRing = false,
   accessibilityRole = 'button',
   accessibilityLabel,

@@ -7,7 +7,6 @@ import {type FocusBlockViewProps} from './FocusBlockView';
 
 export function FocusBlockView({blocked, suspendsPlayerKeys = true, ...viewProps}: FocusBlockViewProps) {
   const view = useRef<View>(null);
-
   const heldFocus = useRef<Element>(null);
 
   useLayoutEffect(() => {

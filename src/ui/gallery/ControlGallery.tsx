@@ -33,7 +33,7 @@ export function ControlGallery() {
           text="Turn on notifications"
           type={EText.Title4Bold}
           textColor={theme.textOnColor}
-          sizes={{width: 300, height: 48}}
+          sizes={{width: 240, height: 48}}
           enablePulseAnimation
         />
       </GallerySection>
@@ -58,7 +58,13 @@ export function ControlGallery() {
       <GallerySection title="Text fields">
         <View style={{width: '100%', maxWidth: 343, gap: 16}}>
           <CustomTextInput label="E-mail" placeholder="you@example.com" keyboardType="email-address" />
-          <CustomTextInput value={text} onChangeText={setText} showClearIcon testID="gallery_field" />
+          <CustomTextInput
+            placeholder="Cleared by its cross"
+            value={text}
+            onChangeText={setText}
+            showClearIcon
+            testID="gallery_field"
+          />
           <CustomTextInput label="With an error" value="not right" error="somethingWentWrong" />
           <CustomTextInput
             placeholder="Several lines"

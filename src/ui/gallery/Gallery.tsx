@@ -2,9 +2,8 @@ import {StyleSheet} from 'react-native';
 import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {getContentSidePadding, verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {Container} from '#/ui/controls/Container';
-import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
@@ -20,8 +19,7 @@ import {TextGallery} from './TextGallery';
 
 /** Every component of the kit in its states, for looking and testing. */
 export function Gallery() {
-  const {width} = useDimensions();
-  const styles = useStyles(createStyles, width, useSafeAreaInsets().top);
+  const styles = useStyles(createStyles, useSafeAreaInsets().top);
   const scrollY = useSharedValue(0);
   const handleScroll = useAnimatedScrollHandler(({contentOffset}) => {
     scrollY.value = contentOffset.y;
@@ -33,7 +31,6 @@ export function Gallery() {
           <HeaderNavWithBlurLinearGradient
             scrollY={scrollY}
             title="Gallery"
-            shouldCutHeader
             backButtonTestID="gallery_back_btn"
           />
           <Animated.ScrollView contentContainerStyle={styles.content} onScroll={handleScroll}>
@@ -51,12 +48,12 @@ export function Gallery() {
   );
 }
 
-const createStyles = (windowWidth: number, safeTop: number) =>
+const createStyles = (safeTop: number) =>
   StyleSheet.create({
     screen: {flex: 1},
     content: {
       paddingTop: safeTop + verticalScale(56),
       paddingBottom: 40,
-      paddingHorizontal: getContentSidePadding(windowWidth),
+      paddingHorizontal: horizontalScale(16),
     },
   });

@@ -1,5 +1,5 @@
 import {type ComponentType} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {theme} from '#/core/theme/theme';
@@ -22,15 +22,23 @@ const icons = folder
 export const IconGallery = () => (
   <GallerySection title="Icons">
     {icons.map(([name, Icon]) => (
-      <View key={name} style={{width: 84, alignItems: 'center', gap: 6}}>
-        <Icon width={24} height={24} color={theme.iconPrimary} />
+      <View key={name} style={styles.entry}>
+        <View style={[styles.ground, name === 'AppleIcon' && {backgroundColor: theme.bgInverse}]}>
+          <Icon width={24} height={24} color={theme.iconPrimary} />
+        </View>
         <CustomText
-          text={name.replace('Icon', '')}
+          text={name.replace('Icon', '').replace(/\B[A-Z]/g, ' $&')}
           type={EText.SmallCaptionBold}
           color={theme.textTertiary}
-          numberOfLines={1}
+          addStyles={styles.name}
         />
       </View>
     ))}
   </GallerySection>
 );
+
+const styles = StyleSheet.create({
+  entry: {width: 73, alignItems: 'center', gap: 4},
+  ground: {padding: 4, borderRadius: 6},
+  name: {textAlign: 'center'},
+});

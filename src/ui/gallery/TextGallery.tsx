@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {theme} from '#/core/theme/theme';
@@ -22,9 +22,16 @@ const LONG_TEXT = 'A long label that has to find its place in one narrow line';
 export const TextGallery = () => (
   <>
     <GallerySection title="Text styles">
-      {Object.values(EText).map(type => (
-        <CustomText key={type} text={type.replace(/\B[A-Z]/g, ' $&')} type={type} color={theme.textPrimary} />
-      ))}
+      <View style={styles.names}>
+        {Object.values(EText).map(type => (
+          <CustomText
+            key={type}
+            text={type.replace(/\B[A-Z]/g, ' $&')}
+            type={type}
+            color={theme.textPrimary}
+          />
+        ))}
+      </View>
     </GallerySection>
     <GallerySection title="Texts that keep to their place">
       <View style={{width: 220, gap: 12}}>
@@ -56,3 +63,7 @@ export const TextGallery = () => (
     </GallerySection>
   </>
 );
+
+const styles = StyleSheet.create({
+  names: {width: '100%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 16},
+});

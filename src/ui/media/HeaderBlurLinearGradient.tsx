@@ -40,7 +40,6 @@ export function HeaderBlurLinearGradient({scrollY, addHeaderGradientContainerSty
       </Animated.View>
       {onScrollToTop && isScrolled && (
         <Pressable
-          focusable={false}
           tabIndex={-1}
           aria-hidden
           style={[styles.tapLayer, addHeaderGradientContainerStyles]}

@@ -80,11 +80,6 @@ export function HeaderTitleWithBlurLinearGradient({
 const layers = StyleSheet.create({
   through: {pointerEvents: 'box-none'},
   content: {zIndex: 20, pointerEvents: 'box-none'},
-  centered: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  centered: {flex: 1, alignItems: 'center', pointerEvents: 'none'},
   start: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, pointerEvents: 'box-none'},
 });

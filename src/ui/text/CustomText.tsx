@@ -11,6 +11,7 @@ import {createStyles} from './textStyles';
 
 type PassedOn =
   | 'adjustsFontSizeToFit'
+  | 'android_hyphenationFrequency'
   | 'ellipsizeMode'
   | 'minimumFontScale'
   | 'numberOfLines'

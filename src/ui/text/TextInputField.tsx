@@ -101,6 +101,8 @@ export function TextInputField({
   const styles = useStyles(createStyles, sizes, disableFixedScaling);
   const textStyle = useStyles(createTextStyles)[type];
   const [isFocused, setIsFocused] = useState(false);
+  const focusColor = isFocused ? theme.borderAccentSecondary : undefined;
+  const frameColor = error === undefined ? focusColor : theme.errorIconBase;
   const input = useRef<TextInput>(null);
 
   function clear() {
@@ -126,8 +128,9 @@ export function TextInputField({
             inputProps.multiline && styles.multiline,
             {backgroundColor: backgroundColor ?? theme.btnTertiary},
             addStyles,
-            isFocused && [{borderColor: theme.bluePurple400}, activeStyles],
-            error !== undefined && [{borderColor: theme.errorIconBase}, errorStyles],
+            frameColor !== undefined && {borderColor: frameColor, outlineColor: frameColor},
+            isFocused && [styles.focused, activeStyles],
+            error !== undefined && errorStyles,
           ]}
         >
           {iconBeforeInput?.()}
@@ -194,6 +197,8 @@ const createStyles = (sizes: ControlSizes, grows: boolean) =>
       borderWidth: 1,
       borderColor: 'transparent',
     },
+    // A second line around the border: on a field with an error the colour alone wouldn't tell.
+    focused: {outlineStyle: 'solid', outlineWidth: 1},
     multiline: {alignItems: 'stretch', paddingVertical: verticalScale(12)},
     textInput: {
       flex: 1,
