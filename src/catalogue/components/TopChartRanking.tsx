@@ -5,8 +5,7 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {type SectionItem} from '#/core/records/SectionItem';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
-import {useOpenSeries} from '#/home/hooks/useOpenSeries';
-import {PressableScale} from '#/ui/controls/PressableScale';
+import {SeriesPressable} from '#/home/components/cards/SeriesPressable';
 import {GradientView} from '#/ui/effects/GradientView';
 import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {PosterImage} from '#/ui/media/PosterImage';
@@ -30,12 +29,13 @@ export function TopChartRanking({series, index, testID}: Props) {
   const tag = series.tags?.find(title => !hiddenTitles.has(title));
   const {border, gradient, number} = getRankColors(index);
   return (
-    <PressableScale
+    <SeriesPressable
+      item={series}
+      place="sub_ranking"
+      index={index}
       testID={testID}
-      accessibilityLabel={series.name}
-      focusRingRadius={8}
+      borderRadius={styles.frame.borderRadius}
       style={styles.cell}
-      onPress={useOpenSeries({item: series, place: 'sub_ranking', index})}
     >
       <View style={[styles.frame, {borderColor: border}]}>
         <PosterImage uri={series.coverUrl} blurHash={series.coverBlurHash} style={styles.poster} />
@@ -57,6 +57,7 @@ export function TopChartRanking({series, index, testID}: Props) {
             type={EText.Caption3Regular}
             color={theme.textTertiary}
             numberOfLines={2}
+            android_hyphenationFrequency="normal"
           />
         )}
         {tag && (
@@ -65,7 +66,7 @@ export function TopChartRanking({series, index, testID}: Props) {
           </GradientView>
         )}
       </View>
-    </PressableScale>
+    </SeriesPressable>
   );
 }
 

@@ -1,6 +1,7 @@
 import i18next from 'i18next';
 
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {setTextLanguage} from '#/platform/text/setTextLanguage';
 import {textLoaders} from '#/translations/textTables';
 
 import {ErrorIds} from '../constants/ErrorIds';
@@ -18,5 +19,7 @@ export async function showLanguage(language: string) {
       crashReporter.recordError(error, ErrorIds.languageLoadTextsFailed);
     }
   }
-  if (wanted === language) await i18next.changeLanguage(language);
+  if (wanted !== language) return;
+  setTextLanguage(language);
+  await i18next.changeLanguage(language);
 }

@@ -7,6 +7,7 @@ import {fitText, forgetText} from './textFitter';
 const DEFAULT_FONT_SIZE = 14;
 const CLIPPED = {textOverflow: 'clip'};
 const BALANCED = {textWrap: 'balance'};
+const HYPHENATED = {hyphens: 'auto'};
 
 /** Adds the line reports and the shrinking that the browser lacks. Other texts pay nothing for it. */
 export const Text = (props: TextProps) =>
@@ -41,8 +42,13 @@ function FittedText(props: TextProps) {
 }
 
 const drawnProps = (props: TextProps) => {
-  const {ellipsizeMode, textBreakStrategy, style} = props;
-  if (ellipsizeMode !== 'clip' && textBreakStrategy !== 'balanced') return props as NativeTextProps;
-  const own = [ellipsizeMode === 'clip' && CLIPPED, textBreakStrategy === 'balanced' && BALANCED];
+  const {ellipsizeMode, textBreakStrategy, android_hyphenationFrequency: hyphenation, style} = props;
+  if (ellipsizeMode !== 'clip' && textBreakStrategy !== 'balanced' && !hyphenation)
+    return props as NativeTextProps;
+  const own = [
+    ellipsizeMode === 'clip' && CLIPPED,
+    textBreakStrategy === 'balanced' && BALANCED,
+    hyphenation && HYPHENATED,
+  ];
   return {...props, style: [style, own]} as NativeTextProps;
 };

@@ -7,18 +7,16 @@ import {EBadgeSurface} from '#/ui/media/posterBadges';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {useOpenSeries} from '../../hooks/useOpenSeries';
 import {HomePoster} from './HomePoster';
 import {getHomePosterSize} from './posterBox';
 import {type SeriesCardProps} from './SeriesCard';
 import {getRefreshTopChartGlowOverhang, LAST_RANK, REFRESH_TOP_CHART_ITEM_WIDTH} from './topChartArt';
 
 /** A poster with its place in the chart beside it. */
-export function RefreshTopChartItem(props: SeriesCardProps) {
-  const {item, index, testID, onFocus} = props;
+export function RefreshTopChartItem(card: SeriesCardProps) {
   const {horizontal} = useLayoutScale();
   const styles = useStyles(createStyles);
-  const rank = index + 1;
+  const rank = card.index + 1;
   return (
     <View style={styles.card}>
       <View style={styles.glow}>
@@ -29,13 +27,7 @@ export function RefreshTopChartItem(props: SeriesCardProps) {
           <TopChartNumber rank={rank} width={72 * horizontal} height={86 * horizontal} />
         </View>
       )}
-      <HomePoster
-        item={item}
-        onPress={useOpenSeries(props)}
-        onFocus={onFocus}
-        testID={testID}
-        badgeSurface={EBadgeSurface.TopChart}
-      />
+      <HomePoster {...card} badgeSurface={EBadgeSurface.TopChart} />
     </View>
   );
 }

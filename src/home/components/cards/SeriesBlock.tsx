@@ -1,20 +1,14 @@
 import {type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
 
 import {type EListType} from '#/core/constants/enumerations/EListType';
 import {moderateScale} from '#/core/scaling/scaling';
-import {useColorTheme} from '#/core/theme/useColorTheme';
-import {PressableScale} from '#/ui/controls/PressableScale';
-import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
-import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {useIsCompactHome} from '../../hooks/useIsCompactHome';
-import {useOpenSeries} from '../../hooks/useOpenSeries';
-import {BulletPoster} from './BulletPoster';
 import {NewSeriesBlockFooter} from './NewSeriesBlockFooter';
 import {COVER_GAP, getCoverHeight, getSeriesBlockHeight} from './seriesBlockSizes';
 import {type SeriesCardProps} from './SeriesCard';
+import {SeriesCover} from './SeriesCover';
+import {SeriesPressable} from './SeriesPressable';
 
 type Props = SeriesCardProps & {
   /** Of the list: it chooses the texts below the cover. */
@@ -26,39 +20,19 @@ type Props = SeriesCardProps & {
 
 /** A cover with its texts: the card of classic rows and of every grid. */
 export function SeriesBlock({type, coverWidth, children, ...card}: Props) {
-  const {item, badgeSurface, testID, onFocus} = card;
-  const {theme} = useColorTheme();
+  const {item, badgeSurface, testID} = card;
   const styles = useStyles(createStyles, coverWidth, type);
   return (
-    <PressableScale
-      accessible
-      accessibilityLabel={item.name}
-      testID={testID}
-      onPress={useOpenSeries(card)}
-      onFocus={onFocus}
-      style={styles.card}
-    >
-      <View style={styles.cover}>
-        <ViewWithInnerBorder
-          borderColor={theme.borderMainTertiary}
-          borderWidth={useIsCompactHome() ? 1 : 0}
-          borderRadius={styles.cover.borderRadius}
-        >
-          <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.picture} />
-          {children}
-        </ViewWithInnerBorder>
-        <BulletPoster item={item} coverWidth={coverWidth} surface={badgeSurface} />
-      </View>
+    <SeriesPressable {...card} borderRadius={styles.cover.borderRadius} style={styles.card}>
+      <SeriesCover {...styles.cover} item={item} badgeSurface={badgeSurface}>
+        {children}
+      </SeriesCover>
       <NewSeriesBlockFooter type={type} item={item} coverWidth={coverWidth} testID={testID} />
-    </PressableScale>
+    </SeriesPressable>
   );
 }
 
-function createStyles(width: number, type: EListType) {
-  const picture = {width, height: getCoverHeight(width)};
-  return StyleSheet.create({
-    card: {width, height: getSeriesBlockHeight(width, type)},
-    cover: {...picture, borderRadius: moderateScale(8), marginBottom: COVER_GAP, overflow: 'hidden'},
-    picture,
-  });
-}
+const createStyles = (width: number, type: EListType) => ({
+  card: {width, height: getSeriesBlockHeight(width, type), gap: COVER_GAP},
+  cover: {width, height: getCoverHeight(width), borderRadius: moderateScale(8)},
+});

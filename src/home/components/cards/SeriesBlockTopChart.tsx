@@ -2,20 +2,16 @@ import {StyleSheet, View} from 'react-native';
 
 import {TopChartGlowRefresh} from '#/assets/pictures/TopChartGlowRefresh';
 import {TopChartNumber} from '#/assets/pictures/TopChartNumber';
+import {EListType} from '#/core/constants/enumerations/EListType';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
-import {useColorTheme} from '#/core/theme/useColorTheme';
-import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
-import {PosterImage} from '#/ui/media/PosterImage';
 import {EBadgeSurface} from '#/ui/media/posterBadges';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {useIsCompactHome} from '../../hooks/useIsCompactHome';
-import {useOpenSeries} from '../../hooks/useOpenSeries';
-import {BulletPoster} from './BulletPoster';
 import {type SeriesCardProps} from './SeriesCard';
+import {SeriesCover} from './SeriesCover';
+import {SeriesPressable} from './SeriesPressable';
 import {LAST_RANK} from './topChartArt';
 
 const CARD_SHARE = 0.39;
@@ -25,54 +21,27 @@ export const getTopChartItemWidth = (windowWidth: number) => windowWidth * CARD_
 export const getTopChartItemHeight = (windowWidth: number) =>
   getTopChartItemWidth(windowWidth) * HEIGHT_TO_WIDTH;
 
-/** The classic look's poster with its place in the chart behind it. */
-export function SeriesBlockTopChart({
-  lightChartType = false,
-  ...card
-}: SeriesCardProps & {lightChartType?: boolean}) {
-  const {item, index, testID, onFocus} = card;
-  const {theme} = useColorTheme();
+/** The classic look's poster with its place in the chart behind it. The second kind of chart has light numbers. */
+export function SeriesBlockTopChart({type, ...card}: SeriesCardProps & {type: EListType}) {
+  const isLight = type === EListType.TOP_CHART_LIST_2ROWS;
   const {horizontal} = useLayoutScale();
-  const styles = useStyles(createStyles, useDimensions().effectiveWidth, lightChartType);
-  const {borderRadius, width} = styles.cover;
-  const rank = index + 1;
+  const styles = useStyles(createStyles, useDimensions().effectiveWidth, isLight);
+  const rank = card.index + 1;
   return (
     <View style={styles.card}>
-      <PressableScale
-        accessible
-        accessibilityLabel={item.name}
-        testID={testID}
-        onPress={useOpenSeries(card)}
-        onFocus={onFocus}
-        focusRingRadius={borderRadius}
-        style={styles.block}
-      >
-        {!lightChartType && (
+      <SeriesPressable {...card} borderRadius={styles.cover.borderRadius} style={styles.block}>
+        {!isLight && (
           <View style={styles.glow}>
             <TopChartGlowRefresh width={styles.glow.width} height={styles.glow.height} />
           </View>
         )}
         {rank <= LAST_RANK && (
           <View style={styles.rank}>
-            <TopChartNumber
-              rank={rank}
-              width={72 * horizontal}
-              height={86 * horizontal}
-              isLight={lightChartType}
-            />
+            <TopChartNumber rank={rank} width={72 * horizontal} height={86 * horizontal} isLight={isLight} />
           </View>
         )}
-        <View style={styles.cover}>
-          <ViewWithInnerBorder
-            borderColor={theme.borderMainTertiary}
-            borderWidth={useIsCompactHome() ? 1 : 0}
-            borderRadius={borderRadius}
-          >
-            <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.picture} />
-          </ViewWithInnerBorder>
-          <BulletPoster item={item} coverWidth={width} surface={EBadgeSurface.TopChart} />
-        </View>
-      </PressableScale>
+        <SeriesCover {...styles.cover} item={card.item} badgeSurface={EBadgeSurface.TopChart} />
+      </SeriesPressable>
     </View>
   );
 }
@@ -80,7 +49,6 @@ export function SeriesBlockTopChart({
 function createStyles(windowWidth: number, isLight: boolean) {
   const cardWidth = getTopChartItemWidth(windowWidth);
   const block = {width: cardWidth * 0.86, height: getTopChartItemHeight(windowWidth)};
-  const picture = {width: block.width * 0.9, height: block.height * 0.9};
   return StyleSheet.create({
     card: {
       width: cardWidth,
@@ -104,7 +72,6 @@ function createStyles(windowWidth: number, isLight: boolean) {
       pointerEvents: 'none',
       ...(isLight ? {bottom: 10} : {top: verticalScale(22)}),
     },
-    cover: {...picture, borderRadius: moderateScale(16), overflow: 'hidden'},
-    picture,
+    cover: {width: block.width * 0.9, height: block.height * 0.9, borderRadius: moderateScale(16)},
   });
 }

@@ -8,18 +8,10 @@ export type CardSize = {width: number; height: number; gap: number; borderRadius
 const CARD_SHARES: Record<ScreenSize, number> = {compact: 0.36, medium: 0.32, expanded: 0.28, large: 0.28};
 const NARROW_CARD_SHARE = 0.283;
 
-export const NEW_SERIES_COLUMNS = 2;
-
 export const getSeriesCardWidth = (listWidth: number, size: ScreenSize, isNarrow = false) =>
   listWidth * (isNarrow ? NARROW_CARD_SHARE : CARD_SHARES[size]);
 
 export const getSeriesCardGap = (isNarrow = false) => horizontalScale(isNarrow ? 6 : 8);
 
-export const getSeriesCardPitch = (listWidth: number, size: ScreenSize, isNarrow = false) =>
-  getSeriesCardWidth(listWidth, size, isNarrow) + getSeriesCardGap(isNarrow);
-
 export const getGridCardWidth = (listWidth: number, columns: number) =>
   (listWidth - horizontalScale(24 + 8 * columns)) / columns;
-
-export const getNewSeriesCardPitch = (listWidth: number, columns = NEW_SERIES_COLUMNS) =>
-  getGridCardWidth(listWidth, columns) + horizontalScale(16);

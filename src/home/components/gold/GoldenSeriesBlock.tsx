@@ -1,20 +1,15 @@
-import {StyleSheet, View} from 'react-native';
-
 import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, moderateScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
-import {PosterImage} from '#/ui/media/PosterImage';
 import {EBadgeSurface} from '#/ui/media/posterBadges';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {useIsCompactHome} from '../../hooks/useIsCompactHome';
-import {useOpenSeries} from '../../hooks/useOpenSeries';
-import {BulletPoster} from '../cards/BulletPoster';
 import {type SeriesCardProps} from '../cards/SeriesCard';
+import {SeriesCover} from '../cards/SeriesCover';
+import {SeriesPressable} from '../cards/SeriesPressable';
 
 const NAME_HEIGHT = 36;
 const POSTER_GAP = 6;
@@ -32,54 +27,28 @@ export function getGoldenBlockSizes(windowWidth: number, isCompact: boolean) {
 }
 
 /** A gold exclusive or early-access series in the classic look. */
-export function GoldenSeriesBlock(props: SeriesCardProps) {
-  const {item, testID, onFocus} = props;
+export function GoldenSeriesBlock(card: SeriesCardProps) {
   const {theme} = useColorTheme();
-  const isCompact = useIsCompactHome();
-  const styles = useStyles(createStyles, useDimensions().effectiveWidth, isCompact);
-  const {borderRadius} = styles.poster;
+  const styles = useStyles(createStyles, useDimensions().effectiveWidth, useIsCompactHome());
   return (
-    <PressableScale
-      accessible
-      accessibilityLabel={item.name}
-      testID={testID}
-      onPress={useOpenSeries(props)}
-      onFocus={onFocus}
-      focusRingRadius={borderRadius}
-      style={styles.block}
-    >
-      <View style={styles.poster}>
-        <ViewWithInnerBorder
-          borderColor={theme.borderMainTertiary}
-          borderWidth={isCompact ? 1 : 0}
-          borderRadius={borderRadius}
-        >
-          <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.picture} />
-        </ViewWithInnerBorder>
-        <BulletPoster
-          item={item}
-          coverWidth={styles.block.width}
-          surface={EBadgeSurface.EarlyAccessSection}
-        />
-      </View>
+    <SeriesPressable {...card} borderRadius={styles.poster.borderRadius} style={styles.block}>
+      <SeriesCover {...styles.poster} item={card.item} badgeSurface={EBadgeSurface.EarlyAccessSection} />
       <CustomText
-        text={item.name}
+        text={card.item.name}
         type={EText.CaptionSemiBold}
         color={theme.textPrimary}
         numberOfLines={2}
         addStyles={styles.name}
       />
-    </PressableScale>
+    </SeriesPressable>
   );
 }
 
 function createStyles(windowWidth: number, isCompact: boolean) {
   const {width, height, posterHeight, nameWidth} = getGoldenBlockSizes(windowWidth, isCompact);
-  const picture = {width, height: posterHeight};
-  return StyleSheet.create({
-    block: {width, height},
-    poster: {...picture, borderRadius: moderateScale(6), marginBottom: POSTER_GAP, overflow: 'hidden'},
-    picture,
+  return {
+    block: {width, height, gap: POSTER_GAP},
+    poster: {width, height: posterHeight, borderRadius: moderateScale(6)},
     name: {width: nameWidth},
-  });
+  };
 }

@@ -1,8 +1,8 @@
 import {EBadgeSurface} from '#/ui/media/posterBadges';
 
-import {RefreshPosterItem} from '../cards/RefreshPosterItem';
+import {HomePoster} from '../cards/HomePoster';
 import {type SeriesCardProps} from '../cards/SeriesCard';
 
-export const RefreshGoldenItem = (props: SeriesCardProps) => (
-  <RefreshPosterItem {...props} badgeSurface={EBadgeSurface.EarlyAccessSection} />
+export const RefreshGoldenItem = (card: SeriesCardProps) => (
+  <HomePoster {...card} badgeSurface={EBadgeSurface.EarlyAccessSection} />
 );

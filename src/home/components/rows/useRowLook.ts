@@ -10,7 +10,7 @@ import {useIsCompactHome} from '../../hooks/useIsCompactHome';
 import {type CardSize, getSeriesCardGap, getSeriesCardWidth} from '../cards/cardSizes';
 import {getSeriesBlockHeight} from '../cards/seriesBlockSizes';
 import {getHomePosterSize} from '../cards/posterBox';
-import {RefreshPosterItem} from '../cards/RefreshPosterItem';
+import {HomePoster} from '../cards/HomePoster';
 import {RefreshTopChartItem} from '../cards/RefreshTopChartItem';
 import {SeriesBlock} from '../cards/SeriesBlock';
 import {getTopChartItemHeight, getTopChartItemWidth, SeriesBlockTopChart} from '../cards/SeriesBlockTopChart';
@@ -30,7 +30,7 @@ type RowLook = {
 };
 
 const createRefreshPosters = (): RowLook => ({
-  Card: RefreshPosterItem,
+  Card: HomePoster,
   size: {...getHomePosterSize(), gap: horizontalScale(8), borderRadius: moderateScale(8)},
   leadingInset: horizontalScale(12),
   topInset: 0,

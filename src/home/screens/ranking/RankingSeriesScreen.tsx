@@ -27,7 +27,7 @@ const TEST_ID_PREFIX = buildSectionPrefix(1);
 /** Home's chart, as a grid. */
 export function RankingSeriesScreen() {
   const {t} = useTranslation();
-  const {items = []} = useSectionItems('top_chart');
+  const {items = [], onEndReached} = useSectionItems('top_chart');
   const list = useRef<FlashListRef<SectionItem>>(null);
   const {contentScreenSize, layoutBasis} = useDimensions();
   const numColumns = COLUMNS[contentScreenSize];
@@ -67,6 +67,8 @@ export function RankingSeriesScreen() {
             </SubTabPlaceholder>
           )
         }
+        onEndReached={onEndReached}
+        onEndReachedThreshold={1}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       />
@@ -77,10 +79,11 @@ export function RankingSeriesScreen() {
 const createStyles = (bottomInset: number) =>
   StyleSheet.create({
     title: {marginBottom: verticalScale(12)},
-    cell: {paddingRight: horizontalScale(12)},
+    cell: {paddingRight: horizontalScale(8)},
     content: {
       paddingTop: verticalScale(24),
       paddingBottom: bottomInset + verticalScale(24),
-      paddingHorizontal: horizontalScale(16),
+      paddingLeft: horizontalScale(16),
+      paddingRight: horizontalScale(8),
     },
   });

@@ -34,7 +34,7 @@ const createStyles = (numColumns: number) =>
       gap: horizontalScale(8),
       width: `${100 / numColumns}%`,
       marginBottom: verticalScale(16),
-      paddingRight: horizontalScale(12),
+      paddingRight: horizontalScale(8),
     },
     poster: {width: horizontalScale(71), height: verticalScale(105)},
     texts: {flex: 1, justifyContent: 'space-between', paddingVertical: verticalScale(4)},
