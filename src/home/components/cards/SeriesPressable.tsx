@@ -1,0 +1,47 @@
+import {type ReactNode} from 'react';
+import {type StyleProp, type ViewStyle} from 'react-native';
+
+import {useNavigateToPlayer} from '#/app/navigation/useNavigateToPlayer';
+import {hapticFeedbackLight} from '#/core/services/hapticFeedback';
+import {PressableScale} from '#/ui/controls/PressableScale';
+
+import {type SeriesCardProps} from './SeriesCard';
+
+type Props = SeriesCardProps & {
+  /** The card's corner radius. */
+  borderRadius: number;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** What a card is drawn in: a press opens its series. */
+export function SeriesPressable({
+  item,
+  place,
+  index,
+  section,
+  testID,
+  onFocus,
+  borderRadius,
+  style,
+  children,
+}: Props) {
+  const {navigateToPlayer} = useNavigateToPlayer({item, place, index, section});
+  function open() {
+    hapticFeedbackLight();
+    navigateToPlayer();
+  }
+  return (
+    <PressableScale
+      accessible
+      accessibilityLabel={item.name}
+      testID={testID}
+      onPress={open}
+      onFocus={onFocus}
+      focusRingRadius={borderRadius}
+      style={style}
+    >
+      {children}
+    </PressableScale>
+  );
+}

@@ -1,0 +1,3 @@
+export function setTextLanguage(language: string) {
+  document.documentElement.lang = language;
+}
