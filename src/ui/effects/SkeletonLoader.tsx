@@ -6,6 +6,8 @@ import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {GradientView} from './GradientView';
 
 const SWEEP = 350;
+/** What hasn't come by then is not about to. */
+const SWEEPS = 20;
 const COLORS = ['#16161A', '#2C2D36', '#16161A'];
 
 /** Fills its parent while the content is on its way. */
@@ -33,6 +35,6 @@ const styles = {
     },
     animationDuration: 1500,
     animationTimingFunction: 'ease-in-out',
-    animationIterationCount: 'infinite',
+    animationIterationCount: SWEEPS,
   } as const,
 };

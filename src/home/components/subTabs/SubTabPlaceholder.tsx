@@ -9,6 +9,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {clock} from '#/platform/clock/clock';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -17,7 +18,7 @@ const PATIENCE = 10_000;
 /** In place of a list that is empty: its skeleton, until nobody would believe it. The list comes by itself. */
 export function SubTabPlaceholder({children}: {children: ReactNode}) {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, useDimensions().height);
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => clock.after(PATIENCE, () => setIsLate(true)), []);
@@ -35,8 +36,8 @@ export function SubTabPlaceholder({children}: {children: ReactNode}) {
   );
 }
 
-const createStyles = () =>
+const createStyles = (windowHeight: number) =>
   StyleSheet.create({
-    message: {alignItems: 'center', gap: verticalScale(16), paddingVertical: verticalScale(80)},
+    message: {alignItems: 'center', gap: verticalScale(16), paddingVertical: windowHeight * 0.1},
     text: {maxWidth: horizontalScale(260), textAlign: 'center'},
   });
