@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {type CSSStyle} from 'react-native-reanimated';
 
 import {easeIn, easeOut} from '#/ui/motion/easings';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
@@ -19,7 +19,7 @@ type Props = Partial<Omit<GradientProps, 'colors' | 'locations'>> & {
   gradientColors?: readonly string[];
   gradientLocations?: readonly number[];
   containerStyle?: StyleProp<ViewStyle>;
-  shimmerStyle?: StyleProp<ViewStyle>;
+  shimmerStyle?: StyleProp<CSSStyle<ViewStyle>>;
   gradientStyle?: StyleProp<ViewStyle>;
 };
 
