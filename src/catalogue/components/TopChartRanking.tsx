@@ -75,7 +75,7 @@ const RIGHT = {x: 1, y: 0};
 
 const createStyles = () =>
   StyleSheet.create({
-    cell: {flexDirection: 'row', gap: horizontalScale(8), marginBottom: verticalScale(16)},
+    cell: {flexDirection: 'row', gap: horizontalScale(6), marginBottom: verticalScale(16)},
     frame: {
       width: horizontalScale(71),
       height: verticalScale(105),

@@ -79,11 +79,11 @@ export function RankingSeriesScreen() {
 const createStyles = (bottomInset: number) =>
   StyleSheet.create({
     title: {marginBottom: verticalScale(12)},
-    cell: {paddingRight: horizontalScale(8)},
+    cell: {paddingRight: horizontalScale(6)},
     content: {
       paddingTop: verticalScale(24),
       paddingBottom: bottomInset + verticalScale(24),
       paddingLeft: horizontalScale(16),
-      paddingRight: horizontalScale(8),
+      paddingRight: horizontalScale(10),
     },
   });

@@ -31,10 +31,10 @@ const createStyles = (numColumns: number) =>
     grid: {flexDirection: 'row', flexWrap: 'wrap'},
     card: {
       flexDirection: 'row',
-      gap: horizontalScale(8),
+      gap: horizontalScale(6),
       width: `${100 / numColumns}%`,
       marginBottom: verticalScale(16),
-      paddingRight: horizontalScale(8),
+      paddingRight: horizontalScale(6),
     },
     poster: {width: horizontalScale(71), height: verticalScale(105)},
     texts: {flex: 1, justifyContent: 'space-between', paddingVertical: verticalScale(4)},
