@@ -4,13 +4,13 @@ import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context
 
 import {LeftArrowIcon} from '#/assets/icons/LeftArrowIcon';
 import {deviceHeight, horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {typography} from '#/core/scaling/typography';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {usePlayerControlsReveal} from '#/playback/presentation/usePlayerControlsReveal';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {iconShadow} from './iconShadow';
 import {touchTarget} from './touchTarget';
 
 type Props = {visible: boolean; onBack: () => void};
@@ -32,7 +32,7 @@ export function PlayerHeader({visible, onBack}: Props) {
           testID="player_back_btn"
           accessibilityLabel="player_back_btn"
           hitSlop={15}
-          style={[styles.back, touchTarget]}
+          style={[styles.back, iconShadow, touchTarget]}
           onPress={onBack}
         >
           <LeftArrowIcon width={styles.icon.width} color={theme.iconOnColor} />
@@ -55,7 +55,6 @@ const createStyles = ({top, left}: EdgeInsets) =>
     },
     row: {flexDirection: 'row', justifyContent: 'space-between', pointerEvents: 'box-none'},
     back: {
-      ...typography.shadow,
       marginTop: top + verticalScale(6),
       marginLeft: left + horizontalScale(14),
       borderRadius: 99,

@@ -4,11 +4,11 @@ import {StyleSheet} from 'react-native';
 import {PauseIcon} from '#/assets/icons/PauseIcon';
 import {PlayIcon} from '#/assets/icons/PlayIcon';
 import {horizontalScale} from '#/core/scaling/scaling';
-import {typography} from '#/core/scaling/typography';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type FocusHandle, PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {iconShadow} from './iconShadow';
 import {touchTarget} from './touchTarget';
 
 type Props = {ref?: Ref<FocusHandle>; paused: boolean; onPress: () => void};
@@ -23,7 +23,7 @@ export function PlayerPlayPauseButton({ref, paused, onPress}: Props) {
       testID={label}
       accessibilityLabel={label}
       hitSlop={10}
-      style={[typography.shadow, touchTarget]}
+      style={[iconShadow, touchTarget]}
       onPress={onPress}
     >
       {paused ? (

@@ -8,6 +8,8 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {textShadow} from '../controls/textShadow';
+
 /** Rises into view below the loading animation. */
 export function PlayerLoaderHint() {
   const {t} = useTranslation();
@@ -20,15 +22,15 @@ export function PlayerLoaderHint() {
           text={t('takingLongerThanUsual')}
           type={EText.HeadlineSemiBold}
           color={theme.textPrimary}
-          addStyles={styles.text}
+          addStyles={[textShadow, styles.text]}
         />
       </Animated.View>
       <Animated.View style={styles.message}>
         <CustomText
           text={t('checkYourConnection')}
           type={EText.CaptionRegular}
-          color={theme.textSecondary}
-          addStyles={styles.text}
+          color={theme.textPrimary}
+          addStyles={[textShadow, styles.text]}
         />
       </Animated.View>
     </View>

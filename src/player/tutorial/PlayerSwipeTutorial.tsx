@@ -107,6 +107,7 @@ const createStyles = (playerWidth: number) =>
   StyleSheet.create({
     layer: {...StyleSheet.absoluteFill, zIndex: 200, alignItems: 'center', justifyContent: 'center'},
     block: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
-    text: {marginTop: -0.15 * playerWidth, marginHorizontal: horizontalScale(20), textAlign: 'center'},
+    // Clear of the actions that stand at the side.
+    text: {marginTop: -0.15 * playerWidth, marginHorizontal: horizontalScale(68), textAlign: 'center'},
     button: {marginTop: 0.15 * playerWidth},
   });

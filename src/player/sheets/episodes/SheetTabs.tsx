@@ -31,6 +31,7 @@ export function SheetTabs({active, onChange}: Props) {
             accessibilityLabel={testID}
             accessibilityRole="tab"
             accessibilityState={{selected: isActive}}
+            hitSlop={10}
             style={styles.tab}
             onPress={() => onChange(tab)}
           >
@@ -49,12 +50,7 @@ export function SheetTabs({active, onChange}: Props) {
 
 const createStyles = () =>
   StyleSheet.create({
-    row: {flexDirection: 'row', gap: 8, paddingHorizontal: horizontalScale(SHEET_PADDING)},
-    tab: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      minWidth: horizontalScale(72),
-      height: verticalScale(44),
-    },
-    indicator: {position: 'absolute', bottom: 4, width: 56, height: 1, borderRadius: 2},
+    row: {flexDirection: 'row', gap: horizontalScale(24), paddingHorizontal: horizontalScale(SHEET_PADDING)},
+    tab: {justifyContent: 'center', height: verticalScale(44)},
+    indicator: {position: 'absolute', bottom: 4, left: 0, right: 0, height: 2, borderRadius: 2},
   });
