@@ -39,6 +39,8 @@ export function SeriesPressable({
       onPress={open}
       onFocus={onFocus}
       focusRingRadius={borderRadius}
+      // A row would cut off what lies around its cards.
+      focusRingOffset={0}
       style={style}
     >
       {children}

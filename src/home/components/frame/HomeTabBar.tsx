@@ -11,6 +11,9 @@ import {HomeTabItem} from './HomeTabItem';
 
 type ItemLayout = {x: number; width: number};
 
+/** Above and below the labels, for the ring around the focused one. */
+const RING_SPACE = 6;
+
 /** The sub-tabs' labels in a line that can be swiped. The chosen one is kept in its middle. */
 export function HomeTabBar({state, navigation, descriptors}: MaterialTopTabBarProps) {
   const styles = useStyles(createStyles, useSafeAreaInsets().top);
@@ -67,11 +70,15 @@ const createStyles = (topInset: number) =>
   StyleSheet.create({
     bar: {
       position: 'absolute',
-      top: getHomeTabsTopOffset(topInset),
+      top: getHomeTabsTopOffset(topInset) - RING_SPACE,
       left: 0,
       right: isHomeHeaderWide() ? getHomeSearchWidth() + horizontalScale(28) : 0,
       zIndex: 20,
       flexGrow: 0,
     },
-    items: {gap: horizontalScale(20), paddingHorizontal: horizontalScale(16)},
+    items: {
+      gap: horizontalScale(20),
+      paddingHorizontal: horizontalScale(16),
+      paddingVertical: RING_SPACE,
+    },
   });

@@ -73,7 +73,7 @@ export function CarouselItem({
   const {viewId, isBuffering} = useHeroTurn(turn);
 
   const ground = getAmbientColor(item.coverBlurHash);
-  const fade = [`${ground}00`, `${ground}B8`, ground];
+  const fade = [`${ground}00`, `${ground}D9`, ground];
   function open() {
     if (!isSettled()) return;
     if (isPromotion) openMoviePromotion();

@@ -14,6 +14,8 @@ import {ACTIVE_WIDTH, DOT, GAP, StepperDot} from './StepperDot';
 import {MAX_VISIBLE_DOTS, moveStepperWindow} from './stepperWindow';
 
 const STEP = DOT + GAP;
+/** For the focus ring; less than the gap, so that no further dot shows in it. */
+const RING_SPACE = 4;
 const DIRECTION = I18nManager.isRTL ? 1 : -1;
 
 type Props = {
@@ -45,7 +47,7 @@ export function HeroStepper({count, activeIndex, position, progress, onDotPress}
   const rowStyle = useAnimatedStyle(() => ({
     transform: [{translateX: DIRECTION * window.value.start * STEP * scale}],
   }));
-  const width = count > visible ? ((visible - 1) * STEP + ACTIVE_WIDTH) * scale : undefined;
+  const width = count > visible ? ((visible - 1) * STEP + ACTIVE_WIDTH) * scale + 2 * RING_SPACE : undefined;
   return (
     <View style={[styles.window, {width}]}>
       <Animated.View style={[styles.row, {gap: GAP * scale}, rowStyle]}>
@@ -69,7 +71,6 @@ export function HeroStepper({count, activeIndex, position, progress, onDotPress}
 }
 
 const styles = StyleSheet.create({
-  // Room for the focus ring.
-  window: {overflow: 'hidden', paddingVertical: 8, marginVertical: -8},
+  window: {overflow: 'hidden', padding: RING_SPACE, margin: -RING_SPACE},
   row: {flexDirection: 'row', alignItems: 'center'},
 });

@@ -12,7 +12,7 @@ const FADE_WAY = 100;
 /** Below the header, where the shade ends softly. */
 const FADE_OUT = 24;
 const OVER_HERO = {
-  colors: ['rgba(4, 4, 5, 0.8)', 'rgba(4, 4, 5, 0.6)', 'rgba(4, 4, 5, 0)'],
+  colors: ['rgba(4, 4, 5, 0.84)', 'rgba(4, 4, 5, 0.81)', 'rgba(4, 4, 5, 0)'],
   locations: [0, 0.75, 1],
 };
 const OVER_ROWS = {
