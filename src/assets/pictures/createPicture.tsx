@@ -3,7 +3,7 @@ import {Defs, LinearGradient, RadialGradient, Stop, Svg} from 'react-native-svg'
 
 import {IN_ORDER} from '../icons/createIcon';
 
-export type PictureProps = {width?: number; height?: number; opacity?: number};
+type PictureProps = {width?: number; height?: number; opacity?: number};
 
 /** The materials of all pictures: one light from the upper left, the app's violet, some gold. */
 const MATERIALS = {

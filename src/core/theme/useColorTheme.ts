@@ -2,7 +2,7 @@ import {useColorScheme} from 'react-native';
 
 import {theme} from './theme';
 
-export type ColorTheme = {theme: typeof theme; isDark: boolean};
+type ColorTheme = {theme: typeof theme; isDark: boolean};
 
 // Kept apart from the hook, so that the record changes only with the system's scheme.
 const inDark: ColorTheme = {theme, isDark: true};

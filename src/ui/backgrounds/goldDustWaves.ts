@@ -1,7 +1,7 @@
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {random} from '#/platform/random/random';
 
-export type Sparkle = {id: string; cx: number; cy: number; r: number; haloOpacity: number};
+type Sparkle = {id: string; cx: number; cy: number; r: number; haloOpacity: number};
 export type DustWave = {
   id: number;
   /** Its phase in the cycle, from 0 up to 1. */

@@ -1,6 +1,6 @@
 import {processColor} from 'react-native';
 
-export type Point = {x: number; y: number};
+type Point = {x: number; y: number};
 export type Box = {width: number; height: number};
 export type GradientProps = {
   colors: readonly string[];
@@ -15,8 +15,8 @@ export type GradientProps = {
   angle?: number;
   angleCenter?: Point;
 };
-export type GradientStop = {color: string; position: number};
-export type ParsedColor = {r: number; g: number; b: number; a: number};
+type GradientStop = {color: string; position: number};
+type ParsedColor = {r: number; g: number; b: number; a: number};
 
 const TOLERANCE = 0.000001;
 const DEFAULT_START: Point = {x: 0.5, y: 0};

@@ -11,7 +11,7 @@ import {
 
 type KeyEvent = {nativeEvent: {key: string}; preventDefault?: () => void};
 
-export type FocusableViewProps = Omit<ViewProps, 'style' | 'children'> & {
+type FocusableViewProps = Omit<ViewProps, 'style' | 'children'> & {
   ref?: Ref<View>;
   onFocus?: (event: FocusEvent) => void;
   onBlur?: (event: BlurEvent) => void;

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {type LayoutChangeEvent} from 'react-native';
 
-export type MeasuredSize = {width: number; height: number};
+type MeasuredSize = {width: number; height: number};
 
 export function useMeasuredSize() {
   const [size, setSize] = useState<MeasuredSize>();

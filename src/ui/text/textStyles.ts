@@ -37,7 +37,7 @@ const FACES = {
   ExtraBold: EFont.AlbertSansExtraBold,
 };
 
-export type TextStyleEntry = TextStyle & {fontSize: number; lineHeight: number};
+type TextStyleEntry = TextStyle & {fontSize: number; lineHeight: number};
 
 /** A name says it all: its step, its weight, and for the secondary ones a tighter line. */
 const NAME = /^(.+?)(Regular|Medium|SemiBold|ExtraBold|Bold)(Secondary)?$/;

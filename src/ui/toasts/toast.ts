@@ -2,7 +2,7 @@ import Toast from 'react-native-toast-message';
 
 import {type ToastType} from './ToastType';
 
-export type ToastRequest = {
+type ToastRequest = {
   type: ToastType;
   /** Translated, as is `text2`. */
   text1: string;
