@@ -38,6 +38,14 @@ test('swipes move the row or the hero below the finger, not the sub-tabs; a tap 
   expect(opened?.parameters).toMatchObject({place: 'Top of the Week'});
 });
 
+test("a tap on the hero's texts opens its series as well", async ({page}) => {
+  await openHome(page);
+  await page.getByTestId('top_banner_1').waitFor();
+  // What lies below them takes the tap.
+  await page.getByText('Contract Marriage').first().tap({force: true});
+  await expect.poll(() => eventsOf(page, 'series_open')).toHaveLength(1);
+});
+
 test('another home document leaves the cards in place until its own are there', async ({page}) => {
   await openHome(page);
   const loads = (await eventsOf(page, 'home_screen_loaded')).length;
