@@ -129,7 +129,7 @@ const createStyles = () =>
       gap: verticalScale(spacing.medium),
       paddingHorizontal: horizontalScale(20),
     },
-    text: {textAlign: 'center'},
+    text: {maxWidth: 400, textAlign: 'center'},
     buttons: {
       alignSelf: 'stretch',
       flexDirection: 'row',
