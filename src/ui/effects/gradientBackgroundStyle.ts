@@ -3,7 +3,7 @@ import {type ViewStyle} from 'react-native';
 import {type BorderInsets, hasBorder} from './borderInsets';
 
 /** Under a border a repeated tile would show. */
-export const getGradientBackgroundStyle = (image: string, insets: BorderInsets): ViewStyle => ({
+export const getGradientBackgroundStyle = (image: string, insets?: BorderInsets): ViewStyle => ({
   experimental_backgroundImage: image,
-  ...(hasBorder(insets) && {experimental_backgroundRepeat: 'no-repeat'}),
+  ...(insets && hasBorder(insets) && {experimental_backgroundRepeat: 'no-repeat'}),
 });

@@ -2,8 +2,8 @@ import {type ViewStyle} from 'react-native';
 
 import {type BorderInsets, hasBorder} from './borderInsets';
 
-export const getGradientBackgroundStyle = (image: string, insets: BorderInsets) =>
+export const getGradientBackgroundStyle = (image: string, insets?: BorderInsets) =>
   ({
     backgroundImage: image,
-    ...(hasBorder(insets) && {backgroundRepeat: 'no-repeat'}),
+    ...(insets && hasBorder(insets) && {backgroundRepeat: 'no-repeat'}),
   }) as ViewStyle;

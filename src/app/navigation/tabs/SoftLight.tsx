@@ -10,11 +10,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const NO_BORDER = {top: 0, right: 0, bottom: 0, left: 0};
-
 /** An ellipse of light that fills its box. */
 export function SoftLight({color, stops, style}: Props) {
   const list = stops.map(([opacity, place]) => `rgba(${color}, ${opacity}) ${place * 100}%`);
   const image = `radial-gradient(ellipse closest-side at 50% 50%, ${list.join(', ')})`;
-  return <View style={[{pointerEvents: 'none'}, style, getGradientBackgroundStyle(image, NO_BORDER)]} />;
+  return <View style={[{pointerEvents: 'none'}, style, getGradientBackgroundStyle(image)]} />;
 }

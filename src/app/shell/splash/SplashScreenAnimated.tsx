@@ -99,11 +99,7 @@ const exits = {
 
 const entries = {loader: {animationName: {from: {opacity: 0}}, animationDuration: 300}};
 
-const NO_BORDER = {top: 0, right: 0, bottom: 0, left: 0};
-const glow = getGradientBackgroundStyle(
-  'radial-gradient(circle at 50% 50%, #2E1ECC 0%, #191089 300px)',
-  NO_BORDER,
-);
+const glow = getGradientBackgroundStyle('radial-gradient(circle at 50% 50%, #2E1ECC 0%, #191089 300px)');
 
 const styles = StyleSheet.create({
   screen: {
