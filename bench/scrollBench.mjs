@@ -3,12 +3,23 @@ import {quantiles, takeFrames} from './browser.mjs';
 const MINUTE = 60_000;
 const LONG_FRAME = 50;
 
+/** The middle of a row in view that has more cards than fit. A swipe elsewhere would turn the sub-tab. */
+const findRow = page =>
+  page.evaluate(() => {
+    for (const list of document.querySelectorAll('[data-testid="home_screen"] *')) {
+      if (list.scrollWidth < list.clientWidth + 200 || getComputedStyle(list).overflowX !== 'auto') continue;
+      const {left, top, bottom} = list.getBoundingClientRect();
+      if (left === 0 && top > 150 && bottom < innerHeight - 120) return (top + bottom) / 2;
+    }
+    return null;
+  });
+
 async function scrollFor(duration, {page, swipe}) {
   const end = Date.now() + duration;
   for (let turn = 0; Date.now() < end; turn++) {
-    const isSideways = turn % 4 === 3;
+    const row = turn % 4 === 3 ? await findRow(page) : null;
     const isDown = turn % 40 < 20;
-    if (isSideways) await swipe({x: 320, y: 420}, {x: 60, y: 420});
+    if (row) await swipe({x: 320, y: row}, {x: 60, y: row});
     else await swipe({x: 180, y: isDown ? 620 : 220}, {x: 180, y: isDown ? 220 : 620});
     await page.waitForTimeout(300);
   }

@@ -62,6 +62,7 @@ export function CardRow<Item>({
         ref={list}
         horizontal
         data={items}
+        drawDistance={size.width}
         renderItem={({item, index}) => (
           <View style={{width: size.width + size.gap}}>{renderCard(item, index, scrollToCard(index))}</View>
         )}

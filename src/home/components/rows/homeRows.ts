@@ -19,22 +19,14 @@ const selectHiddenKinds = (state: RootState) =>
     .map(({name}) => name)
     .join(' ');
 
-const selectVertical = createSelector(
-  selectorHomeScreenSectionsData,
-  sections => sections.find(({sectionType}) => sectionType === EListType.LIST_VERTICAL)?.sectionDataId ?? '',
-);
-const selectVerticalItems = (state: RootState) => selectorAllSectionItems(state)[selectVertical(state)];
-
 export type HomeRowsLayout = {columns: number; isReordered: boolean};
 
-/** All rows of the Popular list, top down. */
-export const selectHomeRows = createSelector(
+/** One row for each section. Those that stay the same are the same objects: the list leaves them alone. */
+const selectSections = createSelector(
   selectorHomeScreenSectionsData,
-  selectVerticalItems,
   selectHiddenKinds,
-  (_: RootState, {columns}: HomeRowsLayout) => columns,
   (_: RootState, {isReordered}: HomeRowsLayout) => isReordered,
-  (document, verticalItems, hiddenKinds, columns, isReordered) => {
+  (document, hiddenKinds, isReordered) => {
     const isHidden = (name: string) => hiddenKinds.split(' ').includes(name);
     // The banner stands above the list.
     const own = document.filter(({sectionType}) => sectionType !== EListType.BANNER);
@@ -44,19 +36,31 @@ export const selectHomeRows = createSelector(
     return sections.flatMap((section, index): HomeRow[] => {
       const kind = findKind(section);
       if (isHidden(kind.name)) return [];
-      const row = {
-        id: section.sectionDataId,
-        kind,
-        section,
-        testIdSectionPrefix: buildSectionPrefix(index + 1),
-      };
-      if (section.sectionType !== EListType.LIST_VERTICAL) return [row];
-      const total = verticalItems?.totalCount ?? 0;
-      return convertArrayToChunks(verticalItems?.data ?? [], columns).map(line => ({
-        ...row,
-        id: `${section.sectionDataId} ${line.sectionDataId}`,
-        line: {...line, total},
-      }));
+      return [{id: section.sectionDataId, kind, section, testIdSectionPrefix: buildSectionPrefix(index + 1)}];
     });
   },
+);
+
+const isVertical = ({sectionType}: SectionData) => sectionType === EListType.LIST_VERTICAL;
+
+const selectVerticalItems = (state: RootState) => {
+  const section = selectorHomeScreenSectionsData(state).find(isVertical);
+  return section && selectorAllSectionItems(state)[section.sectionDataId];
+};
+
+/** The vertical section takes a row for each line of its cards. */
+const selectLines = createSelector(
+  (state: RootState) => selectVerticalItems(state)?.data,
+  (state: RootState) => selectVerticalItems(state)?.totalCount ?? 0,
+  (_: RootState, {columns}: HomeRowsLayout) => columns,
+  (items = [], total, columns) => convertArrayToChunks(items, columns).map(line => ({...line, total})),
+);
+
+/** All rows of the Popular list, top down. */
+export const selectHomeRows = createSelector(selectSections, selectLines, (rows, lines) =>
+  rows.flatMap(row =>
+    isVertical(row.section)
+      ? lines.map(line => ({...row, id: `${row.id} ${line.sectionDataId}`, line}))
+      : [row],
+  ),
 );
