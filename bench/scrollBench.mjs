@@ -55,11 +55,26 @@ export async function measureGallery(browser, address) {
   const {page, close} = opened;
   await page.goto(`${address}?gallery=true`);
   await page.waitForTimeout(4000);
-  await takeFrames(page);
-  for (let turn = 0; turn < 20; turn++) {
-    await opened.swipe({x: 180, y: 620}, {x: 180, y: 200});
-    await page.waitForTimeout(250);
+  for (const pass of ['for the first time, shaders compiled on the way', 'again']) {
+    await takeFrames(page);
+    for (let turn = 0; turn < 24; turn++) {
+      const [from, to] = turn < 12 ? [620, 200] : [200, 620];
+      await opened.swipe({x: 180, y: from}, {x: 180, y: to});
+      await page.waitForTimeout(250);
+    }
+    report(`the kit's gallery scrolled ${pass}`, await takeFrames(page), 0);
   }
-  report("the kit's gallery scrolled", await takeFrames(page), 0);
+
+  const opener = page.getByTestId('gallery_sheet');
+  await opener.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(1000);
+  await takeFrames(page);
+  for (let turn = 0; turn < 5; turn++) {
+    await opener.click();
+    await page.waitForTimeout(900);
+    await page.keyboard.press('Escape');
+    await page.waitForTimeout(900);
+  }
+  report('a button pressed, its sheet opened and closed', await takeFrames(page), 0);
   await close();
 }

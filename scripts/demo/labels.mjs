@@ -6,7 +6,7 @@ import {film, keepFirstFrame, run} from './filming.mjs';
 import {compose} from './music.mjs';
 import {openStudio} from './studioServer.mjs';
 
-const SECONDS = 8.5;
+const SECONDS = 10;
 /** Width, height and how coarsely the picture is kept. */
 const qualities = {
   '1080p': [1080, 1920, 38],

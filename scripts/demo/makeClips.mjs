@@ -5,7 +5,7 @@ import {film, keepFirstFrame} from './filming.mjs';
 import {compose} from './music.mjs';
 import {openStudio} from './studioServer.mjs';
 
-const SHOT_SECONDS = {2: 4.25, 3: 3};
+const SHOT_SECONDS = {2: 5.25, 3: 3.5};
 const WIDE = new Set(['mountain_road', 'night_bridge', 'dune_sea']);
 
 const media = new URL('../../demo/media/', import.meta.url).pathname;

@@ -22,7 +22,8 @@ const compressed = new Map();
 /** Serves a built web app; resolves with its address. Any path that names no file opens the app. */
 export function serve(folder, port = 0, host = 'localhost') {
   const server = createServer((request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname));
+    const path = readPath(request.url);
+    if (path === undefined) return response.writeHead(400).end();
     const named = join(folder, path);
     const isFile = !path.includes('..') && existsSync(named) && statSync(named).isFile();
     if (!isFile && extname(path)) return response.writeHead(404).end();
@@ -34,6 +35,15 @@ export function serve(folder, port = 0, host = 'localhost') {
       resolve({address: `http://localhost:${server.address().port}/`, close: () => server.close()}),
     );
   });
+}
+
+/** Nothing for an address that is broken. */
+function readPath(url) {
+  try {
+    return normalize(decodeURIComponent(url.replace(/\?.*/, '')));
+  } catch {
+    return undefined;
+  }
 }
 
 function send(file, request, response) {
