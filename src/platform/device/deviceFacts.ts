@@ -1,9 +1,9 @@
 import {applicationId, nativeApplicationVersion, nativeBuildVersion} from 'expo-application';
 import Constants from 'expo-constants';
-import {brand, modelName, osVersion, platformApiLevel} from 'expo-device';
 import {getLocales} from 'expo-localization';
 
 import {findNativeModule} from '../nativeModules/findNativeModule';
+import {brand, modelName, osVersion, platformApiLevel} from './deviceModel';
 
 type DeviceInfo = {
   getAdvertisingId(): Promise<string>;

@@ -7,12 +7,11 @@ const SUFFIXES = [
   {from: 1_000, unit: 1_000, letter: 'K'},
 ];
 
-const plain = new Intl.NumberFormat('en', {maximumFractionDigits: 3});
-const short = new Intl.NumberFormat('en', {maximumFractionDigits: 1, useGrouping: false});
-
 /** A count with at most one decimal and its suffix: 1500 is 1.5K. */
 export function formatNumber(count?: number | string | null) {
   const value = Number(count || MISSING_COUNT);
   const suffix = SUFFIXES.find(({from}) => value >= from);
-  return suffix ? short.format(value / suffix.unit) + suffix.letter : plain.format(value);
+  if (!suffix) return value.toLocaleString('en', {maximumFractionDigits: 3});
+  const short = (value / suffix.unit).toLocaleString('en', {maximumFractionDigits: 1, useGrouping: false});
+  return short + suffix.letter;
 }

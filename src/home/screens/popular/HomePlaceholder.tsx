@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {selectorNetworkAvailable} from '#/app/state/appSelectors';
+import {selectorIsAllServicesInitialized, selectorNetworkAvailable} from '#/app/state/appSelectors';
 import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
 import {useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
@@ -19,11 +19,14 @@ const PATIENCE = 10_000;
 /** Home before its first document is there: its shape at first, then why it doesn't come. */
 export function HomePlaceholder({abcVariant, isRefresh}: Props) {
   const isOnline = useAppSelector(selectorNetworkAvailable);
+  const isStarted = useAppSelector(selectorIsAllServicesInitialized);
   const [isLate, setIsLate] = useState(false);
   const paddingTop = useHeroPaddingTop(abcVariant);
   useEffect(() => clock.after(PATIENCE, () => setIsLate(true)), []);
 
   if (!isOnline || isLate) return <HomeUnavailable isOnline={isOnline} />;
+  // The splash still covers it.
+  if (!isStarted) return null;
   return (
     <View style={styles.skeleton}>
       {abcVariant === EMainScreenAbcVariant.C ? (
