@@ -30,7 +30,7 @@ async function buildEmptyApp() {
 }
 
 /** From the page's request to the first element that matches. */
-async function timeStarts(browser, address, selector) {
+async function timeStarts(browser, address, selector, {reloads}) {
   const times = [];
   for (let start = 0; start < STARTS; start++) {
     const {page, close} = await browser.openPage();
@@ -44,11 +44,18 @@ async function timeStarts(browser, address, selector) {
     }, selector);
     await page.goto(address);
     await page.waitForFunction(() => globalThis.drawnAt, undefined, {timeout: 60_000});
+    for (let reload = 0; reload < reloads; reload++) {
+      await page.waitForTimeout(1500);
+      await page.reload();
+      await page.waitForFunction(() => globalThis.drawnAt, undefined, {timeout: 60_000});
+    }
     times.push(await page.evaluate(() => globalThis.drawnAt));
     await close();
   }
   return times;
 }
+
+const median = list => [...list].sort((one, other) => one - other)[Math.floor(list.length / 2)];
 
 export async function measureStart(browser, address) {
   const scripts = 'dist/_expo/static/js/web';
@@ -59,12 +66,17 @@ export async function measureStart(browser, address) {
 
   const emptyApp = await buildEmptyApp();
   const empty = await serve(emptyApp.output);
-  const emptyTimes = await timeStarts(browser, empty.address, '#empty-app');
+  // Browsers keep compiled scripts from the third start on.
+  for (const [name, reloads] of [
+    ['first start on a device', 0],
+    ['later starts', 3],
+  ]) {
+    const emptyTimes = await timeStarts(browser, empty.address, '#empty-app', {reloads});
+    const times = await timeStarts(browser, address, '[data-testid="top_banner_1"]', {reloads});
+    console.log(`${name}: first card of Home ${quantiles(times)}`);
+    console.log(`  first text of an empty app with the same packages: ${quantiles(emptyTimes)}`);
+    console.log(`  ${(median(times) / median(emptyTimes)).toFixed(2)} times the empty app; budget 1.5`);
+  }
   empty.close();
   emptyApp.remove();
-  const times = await timeStarts(browser, address, '[data-testid="section_2_book_1"]');
-  const median = list => [...list].sort((one, other) => one - other)[Math.floor(list.length / 2)];
-  console.log(`first text of an empty app with the same packages: ${quantiles(emptyTimes)}`);
-  console.log(`first card of Home on a fresh device: ${quantiles(times)}`);
-  console.log(`  ${(median(times) / median(emptyTimes)).toFixed(2)} times the empty app; budget 1.5`);
 }

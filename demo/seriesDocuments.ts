@@ -63,10 +63,11 @@ export function localizations(series: SeriesRow): Documents {
 function similarSeries(series: SeriesRow, all: SeriesRow[]) {
   const sharedTags = (other: SeriesRow) => other.tags.filter(tag => series.tags.includes(tag)).length;
   return all
-    .filter(other => other !== series && isListed(other) && sharedTags(other) > 1)
-    .sort((one, other) => sharedTags(other) - sharedTags(one))
+    .map(other => ({other, shared: sharedTags(other)}))
+    .filter(({other, shared}) => shared > 1 && other !== series && isListed(other))
+    .sort((one, other) => other.shared - one.shared)
     .slice(0, 8)
-    .map(other => other.id);
+    .map(({other}) => other.id);
 }
 
 function totalEpisodes(series: SeriesRow) {

@@ -8,13 +8,12 @@ import {prependAiAndDedupe} from '#/library/rules/prependAiAndDedupe';
 
 import {selectorAiCarouselSeries, selectorHomeScreenItemsBySectionId} from '../state/mainScreenSelectors';
 import {HOME_BANNER_PANEL_ID, setAiCardsOnScreen} from '../rules/aiHomePanels';
+import {HERO_PAGE_SIZE} from '../rules/sectionPages';
 import {useSectionItemsRequest} from './data/useSectionItemsRequest';
-
-const PAGE_SIZE = 30;
 
 /** What the top of Home offers, the picks for this viewer first. Empty until the section is there. */
 export function useBannerItems(sectionDataId: string, limit?: number): readonly SectionItem[] {
-  useSectionItemsRequest(sectionDataId, PAGE_SIZE);
+  useSectionItemsRequest(sectionDataId, HERO_PAGE_SIZE);
   const items = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, 'banner')?.data);
   const aiSeries = useAppSelector(selectorAiCarouselSeries);
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);

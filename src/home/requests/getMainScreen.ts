@@ -1,5 +1,6 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getMainScreenCacheKey} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {EListType} from '#/core/constants/enumerations/EListType';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {type SectionData} from '#/core/records/SectionData';
@@ -8,11 +9,13 @@ import {createRequest} from '#/core/store/createRequest';
 import {type RootState} from '#/core/store/RootState';
 import {documentDatabase} from '#/platform/services';
 
-import {getSectionItemsPageSize, SECTION_PAGE_SIZE} from '../rules/sectionPages';
+import {HERO_PAGE_SIZE, ROW_PAGE_SIZE, SECTION_PAGE_SIZE} from '../rules/sectionPages';
 import {getMainScreenRequest} from '../state/mainScreenRequests';
 import {selectorHomeScreenId, selectorHomeScreenItemsBySectionId} from '../state/mainScreenSelectors';
 import {readSectionItems} from './getSectionItemsById';
 import {readSectionsData} from './getSectionsData';
+
+const SECTIONS_IN_VIEW = 3;
 
 /** The home document with the headers of its first sections. */
 export const getMainScreen = createRequest(
@@ -50,15 +53,21 @@ export const getMainScreen = createRequest(
   {errorId: ErrorIds.mainScreenFetchMainScreenByIdFailed, rejection: 'Error fetching home screen data'},
 );
 
-/** A Home on the screen changes when all its rows have cards. Those that fail are asked for again once it is there. */
+/**
+ * The first Home is drawn at once with what is in view; one on the screen changes when all its rows have cards.
+ * Sections that fail are asked for again once it is there.
+ */
 async function readNewSections(mainScreenId: string, sections: SectionData[], state: RootState) {
-  if (!selectorHomeScreenId(state)) return [];
-  const missing = sections.filter(
-    ({sectionDataId}) => !selectorHomeScreenItemsBySectionId(state, sectionDataId)?.data,
-  );
+  const missing = selectorHomeScreenId(state)
+    ? sections.filter(({sectionDataId}) => !selectorHomeScreenItemsBySectionId(state, sectionDataId)?.data)
+    : sections.slice(0, SECTIONS_IN_VIEW);
   const pages = await Promise.allSettled(
-    missing.map(({sectionDataId}) =>
-      readSectionItems(mainScreenId, {sectionDataId, page: 0, limit: getSectionItemsPageSize(0)}),
+    missing.map(({sectionDataId, sectionType}) =>
+      readSectionItems(mainScreenId, {
+        sectionDataId,
+        page: 0,
+        limit: sectionType === EListType.BANNER ? HERO_PAGE_SIZE : ROW_PAGE_SIZE,
+      }),
     ),
   );
   return pages.flatMap(page => (page.status === 'fulfilled' ? page.value : []));

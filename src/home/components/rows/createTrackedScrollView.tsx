@@ -12,7 +12,8 @@ export const createTrackedScrollView = (offset: SharedValue<number>) =>
   function TrackedScrollView({ref, onScroll, ...props}: ScrollViewProps & {ref?: Ref<Animated.ScrollView>}) {
     const scrollView = useAnimatedRef<Animated.ScrollView>();
     useScrollOffset(scrollView, offset);
-    const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => startTransition(() => onScroll?.(event));
+    const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) =>
+      startTransition(() => onScroll?.(event));
     return (
       <Animated.ScrollView
         {...props}

@@ -86,7 +86,8 @@ test('a first start loads the document, its lists and the sections that others n
   await until(isFilled);
   expect(home()).toMatchObject({mainScreenId: 'en', lang: 'en', sectionsDataPage: 0});
   expect(home().sectionsData).toHaveLength(10);
-  expect(asked.sort()).toEqual(['banner', 'new', 'top_chart', 'trending']);
+  // The first sections came with the document.
+  expect(asked.sort()).toEqual(['new', 'top_chart']);
   expect(homeLoads()).toBe(1);
 });
 

@@ -7,13 +7,11 @@ import {type RootState} from '#/core/store/RootState';
 
 import {getComingSoonSeries} from '../../requests/getComingSoonSeries';
 import {getGoldExclusiveSeries} from '../../requests/getGoldExclusiveSeries';
+import {HERO_PAGE_SIZE, ROW_PAGE_SIZE} from '../../rules/sectionPages';
 import {selectorHomeScreenUpdatedAt} from '../../state/mainScreenSelectors';
 import {useAiMainScreenSeries} from './useAiMainScreenSeries';
 import {useFetchHomeScreen} from './useFetchHomeScreen';
 import {useSectionItemsRequest} from './useSectionItemsRequest';
-
-const HERO_SIZE = 30;
-const ROW_SIZE = 20;
 
 /** All that Home shows and other screens take from it; for the Home tab, as long as it is there. */
 export function useHomeLoads() {
@@ -21,10 +19,10 @@ export function useHomeLoads() {
   useHomeLists();
   useAiMainScreenSeries();
   // Badges, search hints, the ranking and the session's shuffle need them before their rows come into view.
-  useSectionItemsRequest('banner', HERO_SIZE);
-  useSectionItemsRequest('trending', ROW_SIZE);
-  useSectionItemsRequest('new', ROW_SIZE);
-  useSectionItemsRequest('top_chart', ROW_SIZE);
+  useSectionItemsRequest('banner', HERO_PAGE_SIZE);
+  useSectionItemsRequest('trending', ROW_PAGE_SIZE);
+  useSectionItemsRequest('new', ROW_PAGE_SIZE);
+  useSectionItemsRequest('top_chart', ROW_PAGE_SIZE);
 }
 
 /** They are read again with each home document. */
