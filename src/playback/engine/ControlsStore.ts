@@ -1,32 +1,20 @@
-import {createSignal} from '#/platform/signal';
-
+import {ObservableRecord} from '../controls/ObservableRecord';
 import {type PlayerControlsState} from '../controls/PlayerControls';
 
-const START: PlayerControlsState = {
-  paused: true,
-  isTapNeeded: false,
-  showControls: true,
-  showPoster: true,
-  posterUrl: '',
-  subtitle: '',
-  isBuffering: false,
-  isSwitchingQuality: false,
-  loaderStage: 'none',
-  loadError: null,
-};
-
-/** What the cell draws; tells its listeners only of real changes. */
-export class ControlsStore {
-  private state = START;
-  private readonly changed = createSignal();
-
-  readonly get = () => this.state;
-  readonly subscribe = (listener: () => void) => this.changed.subscribe(listener);
-
-  show(shown: Partial<PlayerControlsState>) {
-    const names = Object.keys(shown) as (keyof PlayerControlsState)[];
-    if (names.every(name => Object.is(shown[name], this.state[name]))) return;
-    this.state = {...this.state, ...shown};
-    this.changed.emit();
+/** What the cell draws. */
+export class ControlsStore extends ObservableRecord<PlayerControlsState> {
+  constructor() {
+    super({
+      paused: true,
+      isTapNeeded: false,
+      showControls: true,
+      showPoster: true,
+      posterUrl: '',
+      subtitle: '',
+      isBuffering: false,
+      isSwitchingQuality: false,
+      loaderStage: 'none',
+      loadError: null,
+    });
   }
 }

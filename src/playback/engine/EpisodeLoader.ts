@@ -26,7 +26,7 @@ import {type ControlsStore} from './ControlsStore';
 import {createRecoveryHost} from './createRecoveryHost';
 import {type EpisodeFacts} from './EpisodeFacts';
 import {LoadingRank, loadingOrder} from './loadingOrder';
-import {type PlayerSetup, VideoSlot} from './VideoSlot';
+import {VideoSlot} from './VideoSlot';
 
 const SWITCHING_SHOWS_AT_MOST_MS = 1_500;
 
@@ -84,10 +84,7 @@ export class EpisodeLoader {
     this.facts = facts;
     this.recovery = new LoadRecovery(createRecoveryHost(this));
     this.slot = new VideoSlot(services.engine, services.viewId, {
-      onOpen: () => {
-        if (this.isInView) this.recovery.watchOpening();
-        if (!this.controls.get().paused) this.slot.play();
-      },
+      onOpen: () => this.setUpPlayer(),
       onOpenFailed: error => {
         crashReporter.recordError(error, ErrorIds.useBytePlayerControlsError);
         this.fail({message: String(error), type: 'unknown'});
@@ -95,8 +92,8 @@ export class EpisodeLoader {
       onFrame: () => this.showFrame(),
       onTime: position => this.followTime(position),
       onPlaybackState: state => this.events.onPlaybackState(state),
-      onBuffering: isBuffering => this.controls.show({isBuffering}),
-      onSubtitle: subtitle => this.controls.show({subtitle}),
+      onBuffering: isBuffering => this.controls.set({isBuffering}),
+      onSubtitle: subtitle => this.controls.set({subtitle}),
       onEnd: () => this.events.onEnd(),
       onError: (message, code) => this.fail({message, code}),
     });
@@ -125,7 +122,7 @@ export class EpisodeLoader {
       this.isPlaced = false;
       this.hasStarted = false;
       this.earlyFailure = undefined;
-      this.controls.show({showPoster: true, subtitle: ''});
+      this.controls.set({showPoster: true, subtitle: ''});
     }
   }
 
@@ -139,7 +136,7 @@ export class EpisodeLoader {
     const avoided = isSeriesByteCdnAvoided(state, facts.series.videoId) ? settings : null;
     this.source = resolveVideoSource(episode, settings, this.override ?? avoided, facts.nextEpisode);
     const {posterUrl, nextPosterUrl} = this.source;
-    this.controls.show({posterUrl: (this.isFinished && nextPosterUrl) || posterUrl});
+    this.controls.set({posterUrl: (this.isFinished && nextPosterUrl) || posterUrl});
     this.followSource(settings);
     this.followSpeedAndSubtitles(state, episode);
     this.loadWhenDue(state);
@@ -148,7 +145,7 @@ export class EpisodeLoader {
 
   seek(position: number) {
     this.isFinished = false;
-    this.controls.show({showPoster: !this.slot.hasFrame});
+    this.controls.set({showPoster: !this.slot.hasFrame});
     this.progress.set({position});
     this.slot.seek(position);
   }
@@ -169,7 +166,7 @@ export class EpisodeLoader {
   }
 
   private showFrame() {
-    this.controls.show({showPoster: false, isSwitchingQuality: false});
+    this.controls.set({showPoster: false, isSwitchingQuality: false});
     this.followLoadingOrder();
     if (!this.isInView) return;
     this.recovery.succeed();
@@ -188,7 +185,7 @@ export class EpisodeLoader {
   private fail(failure: LoadFailure) {
     this.progress.set({position: this.getPosition()});
     this.slot.drop();
-    this.controls.show({showPoster: true, subtitle: ''});
+    this.controls.set({showPoster: true, subtitle: ''});
     if (this.isInView) void this.recovery.fail(failure);
     else this.failEarly(failure);
     this.followLoadingOrder();
@@ -209,12 +206,12 @@ export class EpisodeLoader {
     if (rank === undefined || !source || !this.isViewLoaded || !selectorIsBytePlusInitialized(state)) return;
     if (slot.isTaken || recovery.isReloadPending || recovery.shownError || this.earlyFailure) return;
     if (!loadingOrder.isTurnOf(rank)) return;
-    if (source.videoUrl) void slot.open(() => this.createSetup());
+    if (source.videoUrl) void slot.open();
     else this.fail({message: 'The episode has no address', type: 'unknown'});
   }
 
-  private createSetup(): PlayerSetup {
-    const {facts} = this;
+  private setUpPlayer() {
+    const {facts, slot} = this;
     const source = this.source!;
     const state = this.services.store.getState();
     if (!this.isPlaced) this.progress.set({position: findStartPosition(state, facts)});
@@ -222,15 +219,14 @@ export class EpisodeLoader {
     const kept = facts.resizeResumeRef;
     if (kept?.current?.chapterId === facts.video.chapterId) kept.current = null;
     this.applied = this.describeApplied(selectSourceSettings(state), source);
-    return {
-      source,
-      position: this.progress.get().position,
-      speed: this.speed,
-      subtitles: this.episode?.subs,
-      subtitleLanguage: this.subtitleLanguage,
-      displayMode: facts.resizeMode === 'contain' ? DisplayMode.Contain : DisplayMode.Cover,
-      isFallbackOn: getLoadFallbackConfig(state).enabled,
-    };
+
+    if (getLoadFallbackConfig(state).enabled) slot.reportErrorsEarly();
+    slot.load(source, this.progress.get().position);
+    slot.setSpeed(this.speed);
+    slot.setSubtitles(this.episode?.subs, this.subtitleLanguage);
+    slot.setDisplayMode(facts.resizeMode === 'contain' ? DisplayMode.Contain : DisplayMode.Cover);
+    if (this.isInView) this.recovery.watchOpening();
+    if (!this.controls.get().paused) slot.play();
   }
 
   private describeApplied({quality, audioLang}: SourceSettings, {videoUrl}: ResolvedVideoSource): Applied {
@@ -252,10 +248,10 @@ export class EpisodeLoader {
     if (wanted.videoUrl === applied.videoUrl) return;
     slot.load(source, this.getPosition());
     if (!this.isInView) return;
-    this.controls.show({isSwitchingQuality: true});
+    this.controls.set({isSwitchingQuality: true});
     this.cancelSwitching?.();
     this.cancelSwitching = clock.after(SWITCHING_SHOWS_AT_MOST_MS, () =>
-      this.controls.show({isSwitchingQuality: false}),
+      this.controls.set({isSwitchingQuality: false}),
     );
     if (!this.controls.get().paused) slot.play();
     const {toastTopOffset} = this.facts;
@@ -271,7 +267,7 @@ export class EpisodeLoader {
     if (language === this.subtitleLanguage) return;
     this.subtitleLanguage = language;
     this.slot.setSubtitles(episode.subs, language);
-    this.controls.show({subtitle: ''});
+    this.controls.set({subtitle: ''});
   }
 
   /** Neighbours load only once the episode in view has its picture. */

@@ -323,6 +323,17 @@ test('a load is reported when it took the viewer’s time', async () => {
   ]);
 });
 
+test('an episode whose picture came in the background shows no loader to who comes back', async () => {
+  const opened = await openSeries();
+  opened.open();
+  await clockControls.advance(50);
+  appStateControls.set('background');
+  opened.engine.find('/1').showFrame();
+  appStateControls.set('active');
+  await clockControls.advance(6_000);
+  expect(opened.first.controls.get()).toMatchObject({loaderStage: 'none', paused: false});
+});
+
 test('an episode goes on where the viewer left it', async () => {
   const opened = await openSeries();
   const entry = {

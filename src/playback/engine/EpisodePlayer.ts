@@ -93,7 +93,7 @@ export class EpisodePlayer implements PlayerCommands {
     const {hold} = this;
     this.isPausedByViewer = paused;
     if (!paused) {
-      this.controls.show({isTapNeeded: false});
+      this.controls.set({isTapNeeded: false});
       if (this.loader.isFinished) this.loader.seek(0);
     }
     this.follow();
@@ -108,7 +108,7 @@ export class EpisodePlayer implements PlayerCommands {
     this.setPaused(!isStart);
   };
 
-  readonly setShowControls = (showControls: boolean) => this.controls.show({showControls});
+  readonly setShowControls = (showControls: boolean) => this.controls.set({showControls});
 
   readonly singleTap = () => {
     const {isTapNeeded, showControls} = this.controls.get();
@@ -178,7 +178,7 @@ export class EpisodePlayer implements PlayerCommands {
     this.isPausedByViewer = false;
     this.hasReportedStart = false;
     this.heldEnd = undefined;
-    this.controls.show({isTapNeeded: false});
+    this.controls.set({isTapNeeded: false});
     for (const hold of this.askedHolds) if (!hold.isOffer) this.askedHolds.delete(hold);
     if (this.loader.isFinished) this.loader.seek(0);
   }
@@ -197,7 +197,7 @@ export class EpisodePlayer implements PlayerCommands {
 
   private setPlaying(isPlaying: boolean) {
     if (isPlaying !== this.controls.get().paused) return;
-    this.controls.show({paused: !isPlaying});
+    this.controls.set({paused: !isPlaying});
     if (!isPlaying) return this.loader.slot.pause();
     this.loader.slot.play();
     if (!this.hasReportedStart) logEpisodeStart(this.played);
@@ -215,7 +215,7 @@ export class EpisodePlayer implements PlayerCommands {
     if (!this.loader.isInView) return;
     if (state === PlaybackState.Playing) endFirstPlaybackCheck(this.services.store);
     if (state !== PlaybackState.Refused) return;
-    this.controls.show({isTapNeeded: true, showControls: true});
+    this.controls.set({isTapNeeded: true, showControls: true});
     this.follow();
   };
 
@@ -229,7 +229,7 @@ export class EpisodePlayer implements PlayerCommands {
     logEpisodeFinish(played, loader.progress.get().duration);
     const onFirstFinish = () => void reportEpisodeMilestone(played.series, played.video);
     this.saveProgress({finishedNow: true, isLast, onFirstFinish});
-    this.controls.show({showPoster: true, subtitle: ''});
+    this.controls.set({showPoster: true, subtitle: ''});
     this.follow();
 
     const end = {isLast, episodeId: played.video.chapterId};

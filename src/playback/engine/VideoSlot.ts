@@ -23,20 +23,8 @@ const BUFFERING_SHOWS_AFTER_MS = 2_000;
 const ENGINE_OPTIONS = {HLS_STUCK_OPTIMIZE: 46494, MAX_ERROR_COUNT: 5095};
 const ENGINE_MAX_ERROR_COUNT = 2;
 
-export type PlayerSetup = {
-  source: ResolvedVideoSource;
-  /** Where to start, in seconds from the episode's beginning. */
-  position: number;
-  speed: number;
-  subtitles: EpisodeRecord['subs'];
-  /** Off without one. */
-  subtitleLanguage: string | null;
-  displayMode: DisplayMode;
-  isFallbackOn: boolean;
-};
-
 type Events = {
-  /** The player is there and loads. */
+  /** The player is there: it waits for its first source. */
   onOpen(): void;
   onOpenFailed(error: unknown): void;
   onFrame(): void;
@@ -82,7 +70,7 @@ export class VideoSlot {
     return Math.max(0, (cropEnd ?? this.player?.getDuration() ?? 0) - startPosition);
   }
 
-  async open(getSetup: () => PlayerSetup) {
+  async open() {
     const opening = Symbol();
     this.opening = opening;
     const isWanted = () => this.opening === opening;
@@ -91,7 +79,7 @@ export class VideoSlot {
       const player = await initPlayerWithRetry(this.engine, this.viewId, isWanted);
       if (!isWanted()) return player?.close();
       this.opening = undefined;
-      if (player) this.setUp(player, getSetup());
+      if (player) this.take(player);
     } catch (error) {
       if (!isWanted()) return;
       this.opening = undefined;
@@ -131,10 +119,21 @@ export class VideoSlot {
     this.player?.setStartTime((this.source?.startPosition ?? 0) + position);
   }
 
+  /** For when somebody answers its errors. */
+  reportErrorsEarly() {
+    this.player?.setAndroidIntOption(ENGINE_OPTIONS.HLS_STUCK_OPTIMIZE, 1);
+    this.player?.setAndroidIntOption(ENGINE_OPTIONS.MAX_ERROR_COUNT, ENGINE_MAX_ERROR_COUNT);
+  }
+
+  setDisplayMode(mode: DisplayMode) {
+    this.player?.setDisplayMode(mode);
+  }
+
   setSpeed(speed: number) {
     this.player?.setPlaybackSpeed(speed);
   }
 
+  /** Without a language none show. */
   setSubtitles(subtitles: EpisodeRecord['subs'] = {}, language: string | null) {
     const languages = Object.keys(subtitles);
     this.player?.setSubDesInfoModel({
@@ -150,17 +149,9 @@ export class VideoSlot {
     this.player?.enableSubtitle(language !== null);
   }
 
-  private setUp(player: VideoPlayer, setup: PlayerSetup) {
+  private take(player: VideoPlayer) {
     this.player = player;
-    if (setup.isFallbackOn) {
-      player.setAndroidIntOption(ENGINE_OPTIONS.HLS_STUCK_OPTIMIZE, 1);
-      player.setAndroidIntOption(ENGINE_OPTIONS.MAX_ERROR_COUNT, ENGINE_MAX_ERROR_COUNT);
-    }
-    this.load(setup.source, setup.position);
-    player.setPlaybackSpeed(setup.speed);
     player.enableSubThread(true);
-    this.setSubtitles(setup.subtitles, setup.subtitleLanguage);
-    player.setDisplayMode(setup.displayMode);
     player.setKeepScreenOn(true);
     player.setSubtitleCallback({
       onSubtitleInfoCallback: ({content}) => this.player === player && this.events.onSubtitle(content),

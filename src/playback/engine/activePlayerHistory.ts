@@ -1,7 +1,7 @@
 let saveHistory: (() => void) | undefined;
 
-/** Of the player in view; nothing when it has gone. */
-export function setActivePlayerSaveHistory(save?: () => void) {
+/** Of the player in view. */
+export function setActivePlayerSaveHistory(save: () => void) {
   saveHistory = save;
 }
 

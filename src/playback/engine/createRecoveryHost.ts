@@ -38,7 +38,7 @@ export function createRecoveryHost(loader: EpisodeLoader): RecoveryHost {
       store.dispatch(setByteCdnPenalty({seriesId: loader.facts.series.videoId, until}));
     },
     show(shown) {
-      loader.controls.show(shown);
+      loader.controls.set(shown);
       if (!shown.loadError) return;
       logLoadErrorShown(shown.loadError, getLoadContext(loader));
       loader.events.onGivenUp();

@@ -47,7 +47,6 @@ export type RecoveryHost = {
 export class LoadRecovery {
   private attempt = createLoadAttempt();
   private loadError: PlayerLoadError | null = null;
-  private hasSwitchedCopy = false;
   private cancelStage?: CancelTimer;
   private cancelOpenTimeout?: CancelTimer;
   private cancelReload?: CancelTimer;
@@ -63,11 +62,14 @@ export class LoadRecovery {
     return this.cancelReload !== undefined;
   }
 
+  private get isWaiting() {
+    return this.attempt.isOpen && this.attempt.pausedAt === undefined;
+  }
+
   /** The viewer waits for the first frame from now on. */
   begin(attempt = createLoadAttempt(true)) {
     this.cancelPending();
     this.attempt = {...attempt, startedAt: clock.monotonicNow()};
-    this.hasSwitchedCopy = false;
     this.followStage();
   }
 
@@ -76,23 +78,22 @@ export class LoadRecovery {
     this.cancelOpenTimeout?.();
     this.cancelOpenTimeout = undefined;
     const {enabled, openTimeoutSeconds} = this.host.getConfig();
-    if (!enabled || !this.attempt.isOpen) return;
+    if (!enabled || !this.isWaiting) return;
     const fail = () => void this.fail({message: 'open_timeout', type: 'network'});
     this.cancelOpenTimeout = clock.after(openTimeoutSeconds * ONE_SECOND_IN_MS, fail);
   }
 
   /** The app is in the background: nobody waits. */
   suspend() {
-    const {attempt} = this;
-    if (!attempt.isOpen || attempt.pausedAt !== undefined) return;
-    attempt.pausedAt = clock.monotonicNow();
+    if (!this.isWaiting) return;
+    this.attempt.pausedAt = clock.monotonicNow();
     this.cancelStage?.();
     this.cancelOpenTimeout?.();
   }
 
   resume() {
     const {attempt} = this;
-    if (attempt.pausedAt === undefined) return;
+    if (!attempt.isOpen || attempt.pausedAt === undefined) return;
     const now = clock.monotonicNow();
     attempt.waitedBeforeMs = getLoadWaitMs(attempt, now);
     attempt.startedAt = now;
@@ -145,15 +146,16 @@ export class LoadRecovery {
   private decide(errorType: PlayerErrorType, isOnline: boolean): ErrorOutcome {
     const {enabled, awsFallback} = this.host.getConfig();
     const {source, hasAwsCopy, hasByteCopy} = this.host.getCopies();
+    const {retryCount, isRetryUsed, fallbackUsed} = this.attempt;
     if (!enabled) {
       if (!isOnline) return 'wait_network';
-      return this.attempt.retryCount < MOST_PLAIN_RETRIES ? 'retry' : 'error_shown';
+      return retryCount < MOST_PLAIN_RETRIES ? 'retry' : 'error_shown';
     }
     return decideErrorOutcome({
       errorType,
       isOnline,
-      canSwitchSource: !this.hasSwitchedCopy && (source === 'byte' ? awsFallback && hasAwsCopy : hasByteCopy),
-      isRetryUsed: this.attempt.isRetryUsed[source],
+      canSwitchSource: !fallbackUsed && (source === 'byte' ? awsFallback && hasAwsCopy : hasByteCopy),
+      isRetryUsed: isRetryUsed[source],
     });
   }
 
@@ -170,7 +172,6 @@ export class LoadRecovery {
       this.cancelReload = clock.after(delay, this.reload);
     } else if (outcome === 'fallback') {
       attempt.fallbackUsed = true;
-      this.hasSwitchedCopy = true;
       host.switchCopy(source);
       this.reload();
     } else {
