@@ -35,7 +35,7 @@ export type PlayerCommands = {
   holdSpeed: (speed?: number) => void;
   /** The action is what "message_action" reports. */
   retryFromLoadError: (action: string) => void;
-  /** Without arguments it saves the position. */
+  /** Saves the position. */
   handleHistory: () => void;
 };
 

@@ -90,7 +90,6 @@ const createStyles = (side: number, footerHeight: number) =>
       position: 'absolute',
       right: side + horizontalScale(12),
       bottom: Math.max(getPlayerActionsBottom(), footerHeight && footerHeight + verticalScale(8)),
-      zIndex: 2,
       alignItems: 'center',
       gap: isMultiWindowHeight(deviceHeight) ? 0 : verticalScale(6),
     },

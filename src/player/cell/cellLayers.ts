@@ -16,10 +16,10 @@ export const cellLayers: readonly CellLayer[] = [
   {name: 'keyboard', Layer: KeyboardLayer},
   {name: 'gestures', Layer: GestureLayer},
   {name: 'subtitles', Layer: SubtitlesLayer},
-  {name: 'loader', Layer: LoaderLayer},
-  {name: 'footer', Layer: FooterLayer},
   {name: 'tap to play', Layer: TapToPlayLayer},
-  {name: 'header', Layer: HeaderLayer},
+  {name: 'footer', Layer: FooterLayer},
   {name: 'actions', Layer: ActionsLayer},
   {name: 'load error', Layer: LoadErrorLayer},
+  {name: 'header', Layer: HeaderLayer},
+  {name: 'loader', Layer: LoaderLayer},
 ];

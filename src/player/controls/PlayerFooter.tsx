@@ -75,7 +75,6 @@ const createStyles = (side: number, {bottom, left, right}: EdgeInsets) =>
       left: 0,
       right: 0,
       bottom: 0,
-      zIndex: 1,
       paddingTop: verticalScale(28),
       paddingBottom: bottom + verticalScale(10),
       paddingLeft: Math.max(side, left) + horizontalScale(16),

@@ -44,7 +44,7 @@ export function PlayerHeader({visible, onBack}: Props) {
 
 const createStyles = ({top, left}: EdgeInsets) =>
   StyleSheet.create({
-    band: {position: 'absolute', top: 0, left: 0, right: 0, bottom: 0.82 * deviceHeight, zIndex: 10},
+    band: {position: 'absolute', top: 0, left: 0, right: 0, bottom: 0.82 * deviceHeight},
     shade: {
       position: 'absolute',
       top: 0,

@@ -1,4 +1,4 @@
-import {useEffect, useState, useSyncExternalStore} from 'react';
+import {useEffect, useRef, useState, useSyncExternalStore} from 'react';
 
 import {selectorEpisodesList, selectorSeriesById} from '#/catalogue/state/seriesSelectors';
 import {setCurrentEpisode} from '#/catalogue/state/seriesSlice';
@@ -52,16 +52,12 @@ export function useSeriesEpisodes(route: PlayerRouteParams): SeriesEpisodes {
 }
 
 function useOpeningReport(isReady: boolean, series: SeriesRecord, route: PlayerRouteParams) {
-  const [report] = useState(() => {
-    let isMade = false;
-    return (opened: SeriesRecord) => {
-      if (!isMade) reportSeriesOpen(opened, route);
-      isMade = true;
-    };
-  });
+  const isReported = useRef(false);
   useEffect(() => {
-    if (isReady && series.name) report(series);
-  }, [isReady, series, report]);
+    if (!isReady || !series.name || isReported.current) return;
+    isReported.current = true;
+    reportSeriesOpen(series, route);
+  }, [isReady, series, route]);
 }
 
 function useCurrentEpisode(episodes: readonly EpisodeListEntry[]) {

@@ -80,7 +80,7 @@ function createStyles(isCard: boolean, {bottom}: EdgeInsets) {
   const pictureSize = verticalScale(120);
   const radius = isCard ? MOVIE_SHEET_RADIUS : moderateScale(radii.sheet);
   return StyleSheet.create({
-    layer: {...StyleSheet.absoluteFill, zIndex: 5, justifyContent: 'flex-end', alignItems: 'center'},
+    layer: {...StyleSheet.absoluteFill, justifyContent: 'flex-end', alignItems: 'center'},
     backdrop: {...StyleSheet.absoluteFill, opacity: 0.75},
     sheet: {
       width: isCard ? MOVIE_SHEET_WIDTH : '100%',

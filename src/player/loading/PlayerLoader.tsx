@@ -44,7 +44,6 @@ const createStyles = () =>
   StyleSheet.create({
     cover: {
       ...StyleSheet.absoluteFill,
-      zIndex: 100,
       alignItems: 'center',
       justifyContent: 'center',
       pointerEvents: 'none',

@@ -105,7 +105,7 @@ function Lesson() {
 
 const createStyles = (playerWidth: number) =>
   StyleSheet.create({
-    layer: {...StyleSheet.absoluteFill, zIndex: 200, alignItems: 'center', justifyContent: 'center'},
+    layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
     block: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
     // Clear of the actions that stand at the side.
     text: {marginTop: -0.15 * playerWidth, marginHorizontal: horizontalScale(68), textAlign: 'center'},
