@@ -75,6 +75,21 @@ test('records carry the inner documents that were asked for', async () => {
   expect([getLocalizationDocIds('en'), getLocalizationDocIds('')]).toEqual([['en'], ['en']]);
 });
 
+test('lists that load at the same time share their inner documents, a later one reads them anew', async () => {
+  const read = async () =>
+    (await FirestoreService.getDocumentById('books', 'a', 'localization', ['fr']))?.localization;
+  const [one, other] = await Promise.all([read(), read()]);
+  expect(one).toEqual({fr: {name: 'À'}});
+  expect(other).toBe(one);
+  await documentControls.set('books/a/localization/fr', {name: 'Le A'});
+  expect(await read()).toEqual({fr: {name: 'Le A'}});
+
+  documentControls.failReads('permission-denied', 'books/a/localization');
+  await expect(Promise.all([read(), read()])).rejects.toMatchObject({code: 'permission-denied'});
+  documentControls.failReads(null);
+  expect(await read()).toEqual({fr: {name: 'Le A'}});
+});
+
 test('pages follow each other without a gap, the first one counted', async () => {
   const shelf = {collectionName: 'shelves', docId: 's', subcollectionName: 'books'};
   const first = await FirestoreService.getDocumentsWithPagination(shelf, 2, null, byLikes, [released]);

@@ -1,6 +1,7 @@
 import {
   documentId,
   type Direction,
+  type DocumentReference,
   type DocumentSnapshot,
   type FieldFilter,
   type Fields,
@@ -18,15 +19,29 @@ const releasedOnly: FieldFilter = {fieldPath: 'status', opStr: '==', value: 'pro
 const toRecord = <Document>(snapshot: DocumentSnapshot) =>
   ({id: snapshot.id, ...snapshot.data()}) as Document;
 
-/** The record with the documents of one of its inner collections, by id; all of them when no ids are given. */
+const innerReads = new Map<string, Promise<Record<string, Fields>>>();
+
+/** By id; all of them when no ids are given. Lists that load at the same time share one read of what both hold. */
+function readInnerDocuments(parent: DocumentReference, innerCollection: string, innerIds: readonly string[]) {
+  const all = parent.collection(innerCollection);
+  const key = [all.path, ...innerIds].join('/');
+  let reading = innerReads.get(key);
+  if (!reading) {
+    reading = (innerIds.length ? all.where(documentId, 'in', innerIds) : all)
+      .get()
+      .then(({docs}) => Object.fromEntries(docs.map(document => [document.id, document.data()])))
+      .finally(() => innerReads.delete(key));
+    innerReads.set(key, reading);
+  }
+  return reading;
+}
+
 async function withInnerDocuments<Document>(
   snapshot: DocumentSnapshot,
   innerCollection: string,
   innerIds: readonly string[],
 ) {
-  const all = snapshot.ref.collection(innerCollection);
-  const {docs} = await (innerIds.length ? all.where(documentId, 'in', innerIds) : all).get();
-  const inner = Object.fromEntries(docs.map(document => [document.id, document.data()]));
+  const inner = await readInnerDocuments(snapshot.ref, innerCollection, innerIds);
   return {...toRecord<Fields>(snapshot), [innerCollection]: inner} as Document;
 }
 
