@@ -1,4 +1,5 @@
-import {act, render, waitFor} from '@testing-library/react-native';
+import {act, render, renderHook, waitFor} from '@testing-library/react-native';
+import {type PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 
 import {createAppStore} from '#/app/shell/store/createAppStore';
@@ -7,12 +8,12 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {setUser} from '#/profile/state/userSlice';
 import {clearSessionState} from '#/profile/requests/clearSessionState';
 
-import {getSavedSeriesById} from '../requests/getSavedSeriesById';
 import {getSavedSeriesIds} from '../requests/getSavedSeriesIds';
 import {getWatchHistory} from '../requests/getWatchHistory';
 import {saveEpisodeProgress} from '../requests/saveEpisodeProgress';
 import {selectorIsSeriesSaved} from '../state/savedSelectors';
 import {selectorWatchHistoryById} from '../state/watchHistorySelectors';
+import {useSavedSeriesLookup} from './useSavedSeriesLookup';
 import {useViewerLoads} from './useViewerLoads';
 
 // The demo catalogue loads with the first document.
@@ -66,8 +67,10 @@ test("a viewer's lists come with the viewer, and their next pages to the end", a
   const last = [...(await documents.list('users/rosa/savedSeries')).keys()].find(
     id => !selectorIsSeriesSaved(state(), id),
   )!;
-  await act(() => store.dispatch(getSavedSeriesById({...ROSA, id: last})));
-  expect(selectorIsSeriesSaved(state(), last)).toBe(true);
+  renderHook(() => useSavedSeriesLookup(last), {
+    wrapper: ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  await waitFor(() => expect(selectorIsSeriesSaved(state(), last)).toBe(true));
   await act(() => store.dispatch(getSavedSeriesIds({...ROSA, lastVisible: state().Saved.lastVisibleSeries})));
   expect(state().Saved).toMatchObject({currentSize: 16, totalCount: 16});
   expect(new Set(state().Saved.savedSeriesIds.map(({id}) => id)).size).toBe(16);

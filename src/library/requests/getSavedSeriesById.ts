@@ -6,7 +6,7 @@ import {createRequest} from '#/core/store/createRequest';
 import {getSavedSeriesByIdRequest} from '../state/savedRequests';
 import {selectorIsSeriesSaved} from '../state/savedSelectors';
 
-/** For a series that is opened: whether it is saved may stand on a page that wasn't read yet. */
+/** Of a series that may stand on a page that wasn't read yet. */
 export const getSavedSeriesById = createRequest(
   getSavedSeriesByIdRequest,
   ({userId, id}) =>

@@ -5,6 +5,7 @@ import {StyleSheet} from 'react-native';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {useAppDispatch} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {useSavedSeriesLookup} from '#/library/hooks/useSavedSeriesLookup';
 import {setSaveTooltipVisible} from '#/library/state/savedSlice';
 import {systemBars} from '#/platform/systemBars/systemBars';
 import {usePlayerOrientationChangedEvent} from '#/playback/presentation/usePlayerOrientationChangedEvent';
@@ -30,6 +31,7 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
   const {status, series, episodes, retry} = useSeriesEpisodes(route);
   usePlayerInFront();
   usePlayerOrientationChangedEvent('Player');
+  useSavedSeriesLookup(route.series.videoId);
   useSaveTooltipEnd();
   const isSynopsisDue = status === 'ready' && route.openSynopsisOnLoad;
   useEffect(() => {
