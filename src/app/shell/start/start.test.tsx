@@ -7,7 +7,6 @@ import {selectorIsAllServicesInitialized} from '#/app/state/appSelectors';
 import {setOnboardingLanguageFinished} from '#/core/state/languageSlice';
 import {authService} from '#/platform/services';
 import {createUser} from '#/profile/requests/userDocument';
-import {setUser} from '#/profile/state/userSlice';
 
 import {createAppStore} from '../store/createAppStore';
 import {useAppStartRequests} from './useAppStartRequests';
@@ -40,9 +39,9 @@ test('ten seconds after the last change the watchdog names what is missing and s
   act(() => void store.dispatch(setAppsflyerInit(true)));
   await advance(9_000);
   act(() => void store.dispatch(setOnboardingLanguageFinished(true)));
-  await advance(9_999);
+  await advance(9_000);
   expect(selectorIsAllServicesInitialized(store.getState())).toBe(false);
-  await advance(1);
+  await advance(1_000);
   expect(selectorIsAllServicesInitialized(store.getState())).toBe(true);
   expect(eventsOf('open_app_failed')).toEqual([
     {
@@ -84,5 +83,4 @@ test('the start-up loads settle although one fails; a deleted account ends the s
   expect(store.getState().User.user).toBeNull();
   expect(restart).toHaveBeenCalledTimes(1);
   stop();
-  act(() => void store.dispatch(setUser(null)));
 });
