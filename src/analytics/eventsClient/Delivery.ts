@@ -1,10 +1,11 @@
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {random} from '#/platform/random/random';
 
+import {isPlainObject} from '../isPlainObject';
 import {Backoff} from './Backoff';
 import {type ClientState, type QueuedEvent, textOf} from './ClientState';
 import {DEVICE_ID_FIELDS, type Properties} from './CollectorEvent';
-import {isPlainObject, messageOf} from './copyProperties';
+import {messageOf} from './copyProperties';
 import {type ReportDiagnostic} from './EventsClientOptions';
 import {type StateWriter} from './StateWriter';
 import {

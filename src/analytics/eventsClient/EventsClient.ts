@@ -4,9 +4,10 @@ import {appState} from '#/platform/appState/appState';
 import {clock} from '#/platform/clock/clock';
 import {type Unsubscribe} from '#/platform/signal';
 
+import {isPlainObject} from '../isPlainObject';
 import {ClientState, queued} from './ClientState';
 import {type CollectorEvent, type DeviceIds, type Properties} from './CollectorEvent';
-import {copyProperties, isPlainObject, messageOf} from './copyProperties';
+import {copyProperties, messageOf} from './copyProperties';
 import {Delivery} from './Delivery';
 import {type EventsClientOptions, type ReportDiagnostic} from './EventsClientOptions';
 import {newEventId} from './ids';

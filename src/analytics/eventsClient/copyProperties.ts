@@ -1,3 +1,4 @@
+import {isPlainObject} from '../isPlainObject';
 import {type Properties} from './CollectorEvent';
 
 const toExactText = (_key: string, value: unknown) =>
@@ -10,9 +11,6 @@ const toExactText = (_key: string, value: unknown) =>
  * what JSON can't write.
  */
 export const copyAsJson = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value, toExactText));
-
-export const isPlainObject = (value: unknown): value is Properties =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date);
 
 /** Throws with a message that names the field. */
 export function copyProperties(value: unknown, field: 'event_properties' | 'user_properties'): Properties {

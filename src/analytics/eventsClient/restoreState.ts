@@ -1,11 +1,11 @@
 import {clock} from '#/platform/clock/clock';
+import {within} from '#/platform/clock/within';
 
+import {isPlainObject} from '../isPlainObject';
 import {queued, type ClientState} from './ClientState';
 import {type CollectorEvent, DEVICE_ID_FIELDS} from './CollectorEvent';
-import {isPlainObject} from './copyProperties';
 import {type EventsStorage, type ReportDiagnostic} from './EventsClientOptions';
 import {newInstallId} from './ids';
-import {within} from './within';
 
 export const STORAGE_KEY = 'events_client_state';
 

@@ -1,9 +1,10 @@
 import {clock} from '#/platform/clock/clock';
+import {within} from '#/platform/clock/within';
 import {sendHttpRequest} from '#/platform/http/httpClient';
 
+import {isPlainObject} from '../isPlainObject';
 import {type Properties} from './CollectorEvent';
-import {isPlainObject, messageOf} from './copyProperties';
-import {within} from './within';
+import {messageOf} from './copyProperties';
 
 /** A timer this late means that the app was paused while the request was under way. */
 const STALL_SLACK_MS = 250;

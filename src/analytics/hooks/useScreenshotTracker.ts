@@ -6,7 +6,6 @@ import {getState} from '#/core/store/appStore';
 import {clock} from '#/platform/clock/clock';
 import {screenshots} from '#/platform/device/screenshots';
 
-import {AnalyticsEventNames} from '../AnalyticsEventNames';
 import {AnalyticsModule} from '../AnalyticsModule';
 
 type Route = {name: string; params?: object};
@@ -26,7 +25,7 @@ function playerParameters(params: Partial<PlayerRouteParams> = {}) {
 }
 
 function logScreenshot({name, params}: Route) {
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.screenshot_made, {
+  AnalyticsModule.getInstance().logEvent('screenshot_made', {
     place: name.charAt(0) + name.slice(1).toLowerCase(),
     ...(name === PLAYER && playerParameters(params)),
   });

@@ -19,7 +19,6 @@ import {appAnalytics, attributionBridge, messaging} from '#/platform/services';
 import {selectorAppsFlyerUID, selectorSessionCounter, selectorUser} from '#/profile/state/userSelectors';
 import {setSessionCounter} from '#/profile/state/userSlice';
 
-import {AnalyticsEventNames} from '../AnalyticsEventNames';
 import {logAppsflyerOnceEvent} from '../logAppsflyerOnceEvent';
 
 const NEW_SESSION_AFTER_MS = 5 * ONE_MINUTE_IN_MS;
@@ -42,16 +41,16 @@ function countSession() {
     const parameters = launchParameters();
     const sessions = selectorSessionCounter(getState());
     dispatch(setSessionCounter(sessions + 1));
-    attributionBridge.logEvent(AnalyticsEventNames.app_opened);
-    if (sessions === 0) logAppsflyerOnceEvent(AnalyticsEventNames.app_install);
-    appAnalytics.logEvent(AnalyticsEventNames.application_launch, parameters).catch(() => undefined);
+    attributionBridge.logEvent('app_opened');
+    if (sessions === 0) logAppsflyerOnceEvent('app_install');
+    appAnalytics.logEvent('application_launch', parameters).catch(() => undefined);
   } catch (error) {
     crashReporter.recordError(error, ErrorIds.useSessionCounterSendCounter);
   }
 }
 
 function tellMessaging() {
-  const name = AnalyticsEventNames.application_launch;
+  const name = 'application_launch';
   try {
     messaging.track(name, launchParameters());
   } catch (error) {

@@ -5,7 +5,6 @@ import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getState} from '#/core/store/appStore';
 
-import {AnalyticsEventNames} from '../AnalyticsEventNames';
 import {AnalyticsModule} from '../AnalyticsModule';
 import {getHiddenTagSlugs} from '../remoteConfig/remoteConfigGetters';
 
@@ -53,7 +52,7 @@ export function useVideoWatchTracking(options: Options) {
       video_drama_sub_genre: subGenreForTracking,
       video_url: video.videoUrl ?? '',
     };
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.video_watch, parameters, true, true);
+    AnalyticsModule.getInstance().logEvent('video_watch', parameters, true, true);
   });
 
   useEffect(() => {

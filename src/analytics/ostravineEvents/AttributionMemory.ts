@@ -1,7 +1,8 @@
 import {type KeyValueStore} from '#/platform/keyValueStore/keyValueStore';
 
+import {type Properties} from '../eventsClient/CollectorEvent';
 import {quietly} from './quietly';
-import {parseOstravineProperties, type Properties, withoutAccountKeys} from './ostravineProperties';
+import {parseOstravineProperties, withoutAccountKeys} from './ostravineProperties';
 
 const KEY = 'device_attribution';
 

@@ -3,9 +3,9 @@ import {type EventParameters} from '#/platform/analytics/EventParameters';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
+import {type Properties} from '../eventsClient/CollectorEvent';
 import {copyAsJson} from '../eventsClient/copyProperties';
 import {type loadOstravineBinding} from './loadOstravineBinding';
-import {type Properties} from './ostravineProperties';
 import {quietly} from './quietly';
 
 type Binding = Omit<ReturnType<typeof loadOstravineBinding>, 'client'> & {

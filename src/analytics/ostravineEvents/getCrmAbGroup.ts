@@ -1,6 +1,4 @@
-import {md5} from '@noble/hashes/legacy.js';
-import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
+import {md5Hex} from '#/core/digests/md5Hex';
 
 /** The group, 0 to 9, in which campaigns meet this user: the same on every device. */
-export const getCrmAbGroup = (userId: string) =>
-  parseInt(bytesToHex(md5(utf8ToBytes(userId))).slice(-8), 16) % 10;
+export const getCrmAbGroup = (userId: string) => parseInt(md5Hex(userId).slice(-8), 16) % 10;

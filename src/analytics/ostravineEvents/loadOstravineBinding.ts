@@ -9,6 +9,7 @@ import {createKeyValueStore, type KeyValueStore} from '#/platform/keyValueStore/
 import {network} from '#/platform/network/network';
 import {productAnalytics} from '#/platform/services';
 
+import {type Properties} from '../eventsClient/CollectorEvent';
 import {createEventsClient, type EventsClient, STORAGE_KEY} from '../eventsClient/EventsClient';
 import {type EventsStorage} from '../eventsClient/EventsClientOptions';
 import {AttributionMemory} from './AttributionMemory';
@@ -19,7 +20,6 @@ import {
   ostravineDeviceAttributionFromSdkState,
   ostravineExcludedKeysInSdkState,
   pickOstravineProperties,
-  type Properties,
   toOstravineUserProperties,
   withoutAccountKeys,
 } from './ostravineProperties';

@@ -1,11 +1,10 @@
-import {isPlainObject} from '../eventsClient/copyProperties';
+import {type Properties} from '../eventsClient/CollectorEvent';
+import {isPlainObject} from '../isPlainObject';
 import {
   isOstravineAccountKey,
   looksLikeAttribution,
   OSTRAVINE_EXCLUDED_USER_PROPERTY_KEYS,
 } from './userPropertyKeys';
-
-export type Properties = Record<string, unknown>;
 
 export const pickOstravineProperties = (properties: Properties, isWanted: (name: string) => boolean) =>
   Object.fromEntries(Object.entries(properties).filter(([name]) => isWanted(name)));

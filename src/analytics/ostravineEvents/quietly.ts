@@ -1,4 +1,4 @@
-/** For storage that is a convenience here: a failure counts as nothing there. */
+/** For what is a convenience here: a failure counts as nothing there. */
 export function quietly<Result>(operation: () => Result): Result | undefined {
   try {
     return operation();

@@ -1,7 +1,4 @@
-type Fields = Record<string, unknown>;
-
-export const isFields = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import {isPlainObject} from '../isPlainObject';
 
 export const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
@@ -13,8 +10,8 @@ const isUsable = (value: unknown, model: unknown) =>
 
 /** The fallback, with every configured field of the right type in its place. */
 export function fillFields<Shape extends object>(configured: unknown, fallback: Shape): Shape {
-  if (!isFields(configured)) return fallback;
-  const filled: Fields = {};
+  if (!isPlainObject(configured)) return fallback;
+  const filled: Record<string, unknown> = {};
   for (const [name, model] of Object.entries(fallback)) {
     const value = configured[name];
     filled[name] = isUsable(value, model) ? value : model;

@@ -1,10 +1,11 @@
 import {EExclusiveTeaserType, type ExclusiveTeaserSeriesEntry} from '#/core/records/ExclusiveTeaserRecord';
 
-import {isFields, listOf} from './configShapes';
+import {isPlainObject} from '../isPlainObject';
+import {listOf} from './configShapes';
 
 const types: unknown[] = Object.values(EExclusiveTeaserType);
 const isEntry = (value: unknown): value is ExclusiveTeaserSeriesEntry =>
-  isFields(value) &&
+  isPlainObject(value) &&
   typeof value.seriesId === 'string' &&
   value.seriesId !== '' &&
   types.includes(value.type);

@@ -1,12 +1,12 @@
+import {isPlainObject} from '../isPlainObject';
 import {type PlayerLoadFallbackConfig} from './configRecords';
-import {isFields} from './configShapes';
 import {toNumber} from './toNumber';
 
 export function parsePlayerLoadFallback(
   configured: unknown,
   fallback: PlayerLoadFallbackConfig,
 ): PlayerLoadFallbackConfig {
-  const {enabled, awsFallback, ...numbers} = isFields(configured) ? configured : {};
+  const {enabled, awsFallback, ...numbers} = isPlainObject(configured) ? configured : {};
   const penaltyMinutes = toNumber(numbers.penaltyMinutes);
   const openTimeoutSeconds = toNumber(numbers.openTimeoutSeconds);
   return {

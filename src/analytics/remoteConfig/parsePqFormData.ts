@@ -1,4 +1,5 @@
-import {isFields, listOf} from './configShapes';
+import {isPlainObject} from '../isPlainObject';
+import {listOf} from './configShapes';
 import {EPqIssue, EPqSatisfaction, type PqFormData, type PqOption} from './PqFormData';
 
 function readOptions<Value extends string>(
@@ -9,7 +10,7 @@ function readOptions<Value extends string>(
   const known: unknown[] = Object.values(values);
   const options = listOf(configured).filter(
     (option): option is PqOption<Value> =>
-      isFields(option) &&
+      isPlainObject(option) &&
       typeof option.labelKey === 'string' &&
       option.labelKey !== '' &&
       known.includes(option.value),
@@ -21,7 +22,7 @@ const readText = (configured: unknown, fallback: string) =>
   typeof configured === 'string' && configured !== '' ? configured : fallback;
 
 export function parsePqFormData(configured: unknown, fallback: PqFormData): PqFormData {
-  if (!isFields(configured)) return fallback;
+  if (!isPlainObject(configured)) return fallback;
   return {
     satisfactionTitleKey: readText(configured.satisfactionTitleKey, fallback.satisfactionTitleKey),
     subtitleKey: readText(configured.subtitleKey, fallback.subtitleKey),

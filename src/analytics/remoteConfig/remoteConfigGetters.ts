@@ -5,6 +5,7 @@ import {EOnboardingLoaderVariant} from '#/core/constants/enumerations/EOnboardin
 import {ETabBarVariant} from '#/core/constants/enumerations/ETabBarVariant';
 import {type KelvoranChannelConfig} from '#/core/records/KelvoranChannelConfig';
 
+import {isPlainObject} from '../isPlainObject';
 import {
   type AiRecommendationsConfig,
   type ExclusiveSeriesTextConfig,
@@ -18,7 +19,7 @@ import {
   type StartupModalsConfig,
   type WidgetConfig,
 } from './configRecords';
-import {fillFields, isFields, listOf, texts} from './configShapes';
+import {fillFields, listOf, texts} from './configShapes';
 import {flag, json, number, serviceText, text, variant} from './declareConfig';
 import {EPostPlayVariant} from './EPostPlayVariant';
 import {parseExclusiveTeaserSeries} from './parseExclusiveTeaserSeries';
@@ -85,7 +86,7 @@ const DEFAULT_HOME_SCREEN_IDS: HomeScreenIds = {
 };
 /** The main-screen document of each language; languages without one use that of "en". */
 export const getHomeScreenId = json('home_screen_id', DEFAULT_HOME_SCREEN_IDS, (configured, fallback) =>
-  isFields(configured) ? (configured as HomeScreenIds) : fallback,
+  isPlainObject(configured) ? (configured as HomeScreenIds) : fallback,
 );
 
 export const isMoviePromotionEnabled = json<MoviePromotionConfig>(
@@ -110,7 +111,7 @@ export const getKelvoranChannelConfig = json<KelvoranChannelConfig>(
   'kelvoran_channel',
   {enabled: false, seriesIds: [], topSeriesIds: []},
   configured => {
-    const {enabled, seriesIds, topSeriesIds} = isFields(configured) ? configured : {};
+    const {enabled, seriesIds, topSeriesIds} = isPlainObject(configured) ? configured : {};
     return {enabled: enabled === true, seriesIds: texts(seriesIds), topSeriesIds: texts(topSeriesIds)};
   },
 );
@@ -142,7 +143,8 @@ export const DEFAULT_SEARCH_TAGS: SearchTag[] = [
   {key: 'secondChance', title: 'Second Chance'},
   {key: 'comedy', title: 'Comedy'},
 ];
-const isSearchTag = (value: unknown): value is SearchTag => isFields(value) && typeof value.key === 'string';
+const isSearchTag = (value: unknown): value is SearchTag =>
+  isPlainObject(value) && typeof value.key === 'string';
 const getAllSearchTags = json('search_tags', DEFAULT_SEARCH_TAGS, (configured, fallback) =>
   Array.isArray(configured) ? configured.filter(isSearchTag) : fallback,
 );
@@ -162,7 +164,7 @@ export const getRemoveContentData = json<string[]>('remove_content_data', [], te
 type WhiteListedDevice = {id: string};
 export const getWhiteListedDevices = json<WhiteListedDevice[]>('whitelisted_devices', [], configured =>
   listOf(configured).filter(
-    (entry): entry is WhiteListedDevice => isFields(entry) && typeof entry.id === 'string',
+    (entry): entry is WhiteListedDevice => isPlainObject(entry) && typeof entry.id === 'string',
   ),
 );
 
@@ -170,7 +172,7 @@ export const getStartupModalsData = json<StartupModalsConfig>(
   'startup_modals_data',
   {modals: {}},
   (configured, fallback) =>
-    isFields(configured) && isFields(configured.modals)
+    isPlainObject(configured) && isPlainObject(configured.modals)
       ? ({...configured, modals: configured.modals} as StartupModalsConfig)
       : fallback,
 );
@@ -205,7 +207,8 @@ export const getRecommendedSeriesConfig = json<RecommendedSeriesConfig>(
 export const getExitSeriesRecommendationsData = json<ExitSeriesRecommendations>(
   'exit_series_recommendations_data',
   {},
-  (configured, fallback) => (isFields(configured) ? (configured as ExitSeriesRecommendations) : fallback),
+  (configured, fallback) =>
+    isPlainObject(configured) ? (configured as ExitSeriesRecommendations) : fallback,
 );
 
 export const getExploreV2Data = json<ExploreConfig>(

@@ -5,7 +5,6 @@ export const selectorIsAppsflyerInit = (state: RootState) => state.App.isAppsfly
 export const selectorIsAppLoadingDataFinished = (state: RootState) => state.App.isAppLoadingDataFinished;
 export const selectorIsReqComplete = (state: RootState) => state.App.isReqComplete;
 export const selectorIsHomeReqComplete = (state: RootState) => state.App.isHomeReqComplete;
-export const selectorIsAppRerendering = (state: RootState) => state.App.isAppRerendering;
 export const selectorIsSplashScreenHidden = (state: RootState) => state.App.isSplashScreenHidden;
 export const selectorIsNewSeriesQueueResolved = (state: RootState) => state.App.isNewSeriesQueueResolved;
 export const selectorIsAllAppStartPermissionsRequested = (state: RootState) =>
@@ -52,13 +51,8 @@ export const selectorIsUpdatedPoliciesModalVisible = (state: RootState) =>
   state.App.isUpdatedPoliciesModalVisible;
 export const selectorIsEmailConfirmationModalVisible = (state: RootState) =>
   state.App.isEmailConfirmationModalVisible;
-export const selectorIsMoviePromotionModalVisible = (state: RootState) =>
-  state.App.isMoviePromotionModalVisible;
-export const selectorIsMyListTabTooltipVisible = (state: RootState) => state.App.isMyListTabTooltipVisible;
 export const selectorIsSignInSuccessModalVisible = (state: RootState) =>
   state.App.isSignInSuccessModalVisible;
-export const selectorShouldShowLoginModalAfterPolicies = (state: RootState) =>
-  state.App.shouldShowLoginModalAfterPolicies;
 export const selectorIsRateUsFlowInProgress = (state: RootState) => state.App.isRateUsFlowInProgress;
 export const selectorIsPqFormOpenPending = (state: RootState) => state.App.isPqFormOpenPending;
 export const selectorPqFormPendingCrmTrigger = (state: RootState) =>
@@ -66,8 +60,6 @@ export const selectorPqFormPendingCrmTrigger = (state: RootState) =>
 export const selectorPqFormPendingCrmSource = (state: RootState) =>
   state.App.pqFormPendingCrm?.source ?? null;
 export const selectorIsMoviePlayerFullscreen = (state: RootState) => state.App.isMoviePlayerFullscreen;
-export const selectorIsMovieFullscreenExitRequested = (state: RootState) =>
-  state.App.isMovieFullscreenExitRequested;
 
 export const selectorHasEnteredLargeScreen = (state: RootState) => state.App.hasEnteredLargeScreen;
 export const selectorShouldAnimateHome = (state: RootState) => state.App.shouldAnimateHome;
@@ -82,6 +74,5 @@ export const selectorAcceptedLegalDocsSyncedUserId = (state: RootState) =>
   state.App.acceptedLegalDocsSyncedUserId;
 
 export const selectorNotificationPermission = (state: RootState) => state.App.notificationPermission;
-export const selectorNotificationSettings = (state: RootState) => state.App.notificationSettings;
 export const selectorNetworkAvailable = (state: RootState) => state.App.isNetworkAvailable;
 export const selectorFailedRequests = (state: RootState) => state.App.failedRequests;

@@ -1,13 +1,13 @@
+import {getPhKeysText} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {createRequest} from '#/core/store/createRequest';
-import {remoteConfigService} from '#/platform/services';
 
 import {getPhKeysRequest, type PhKeys} from '../state/seriesRequests';
 
 export const getPhKeys = createRequest(
   getPhKeysRequest,
   () => {
-    const configured = remoteConfigService.getValue('ph_keys').asString() || '{}';
+    const configured = getPhKeysText() || '{}';
     return (JSON.parse(configured) as PhKeys | null) ?? {};
   },
   {errorId: ErrorIds.seriesFetchPhKeysFailed},

@@ -1,5 +1,4 @@
-import {md5} from '@noble/hashes/legacy.js';
-import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
+import {md5Hex} from '#/core/digests/md5Hex';
 
 /** Apart from the keys of streamed files, which may be thrown away. */
-export const getDownloadCacheKey = (address: string) => bytesToHex(md5(utf8ToBytes(`dl:${address}`)));
+export const getDownloadCacheKey = (address: string) => md5Hex(`dl:${address}`);

@@ -1,7 +1,6 @@
 import {type RootState} from '#/core/store/RootState';
 
 export const selectorRecommendedDownloadsPool = (state: RootState) => state.RecommendedDownloads.pool;
-export const selectorRecommendedDownloadsCursor = (state: RootState) => state.RecommendedDownloads.cursor;
 export const selectorRecommendedDownloadsIsFetching = (state: RootState) =>
   state.RecommendedDownloads.isFetching;
 export const selectorRecommendedDownloadsIsExhausted = (state: RootState) =>

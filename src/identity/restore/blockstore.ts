@@ -1,6 +1,6 @@
-import {within} from '#/analytics/eventsClient/within';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {blockStore} from '#/platform/blockStore/blockStore';
+import {within} from '#/platform/clock/within';
 
 const LONGEST_WAIT_MS = 2 * ONE_SECOND_IN_MS;
 /** Before a second attempt. */

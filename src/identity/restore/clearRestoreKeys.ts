@@ -1,7 +1,7 @@
-import {within} from '#/analytics/eventsClient/within';
 import {isAndroidReinstallRestoreEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {within} from '#/platform/clock/within';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {authService} from '#/platform/services';
 

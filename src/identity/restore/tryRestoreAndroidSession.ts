@@ -1,8 +1,8 @@
-import {within} from '#/analytics/eventsClient/within';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clock} from '#/platform/clock/clock';
+import {within} from '#/platform/clock/within';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {HttpFailure, type HttpResponse, sendHttpRequest} from '#/platform/http/httpClient';
 

@@ -1,7 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {type DimensionValue} from 'react-native';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {SavedActiveIcon} from '#/assets/icons/SavedActiveIcon';
 import {SavedInactiveIcon} from '#/assets/icons/SavedInactiveIcon';
@@ -60,8 +59,7 @@ export function SaveToMyListButton({
   function toggle() {
     onPress?.();
     if (!videoId || !userId) return;
-    const {series_add_favourite, series_remove_favourite} = AnalyticsEventNames;
-    AnalyticsModule.getInstance().logEvent(isSaved ? series_remove_favourite : series_add_favourite, {
+    AnalyticsModule.getInstance().logEvent(isSaved ? 'series_remove_favourite' : 'series_add_favourite', {
       series_id: videoId,
       series_name: seriesName,
       ...(!isSaved && {option}),

@@ -3,7 +3,6 @@ import {type RootState} from '#/core/store/RootState';
 const RETRY_LIMIT = 2;
 
 export const selectorAiSeries = (state: RootState) => state.AiSeries.series;
-export const selectorNextGenChart = (state: RootState) => state.AiSeries.nextGenChart;
 export const selectorIsAiSeriesFetching = (state: RootState) => state.AiSeries.isFetching;
 export const selectorAiSeriesFetchedDay = (state: RootState) => state.AiSeries.fetchedDay;
 export const selectorIsAiSeriesRetryLimitReached = (state: RootState) =>

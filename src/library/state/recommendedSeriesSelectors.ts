@@ -36,7 +36,6 @@ export const selectorAiExitSeries = (state: RootState) => state.RecommendedSerie
 export const selectorAiExitAttributionToken = (state: RootState) =>
   state.RecommendedSeries.aiExitAttributionToken;
 export const selectorAiExitResult = (state: RootState) => state.RecommendedSeries.aiExitResult;
-export const selectorAiExitLoading = (state: RootState) => state.RecommendedSeries.aiExitLoading;
 export const selectorAiExitSeriesForId = (state: RootState) => state.RecommendedSeries.aiExitSeriesForId;
 export const selectorLastCompletedSeriesId = (state: RootState) =>
   state.RecommendedSeries.lastCompletedSeriesId;

@@ -29,10 +29,8 @@ export const selectorWatchedSeries = createSelector(
 );
 export const selectorStartedSeriesIds = (state: RootState) => state.WatchHistory.startedSeriesIds;
 
-export const selectorWatchHistoryFetching = (state: RootState) => state.WatchHistory.watchHistoryFetching;
 export const selectorWatchHistoryWasFetched = (state: RootState) => state.WatchHistory.watchHistoryWasFetched;
 export const selectorWatchHistoryTotalCount = (state: RootState) => state.WatchHistory.totalCount;
-export const selectorWatchHistoryLastVisible = (state: RootState) => state.WatchHistory.lastVisibleSeries;
 export const selectorIsWatchHistoryFullyLoaded = ({WatchHistory}: RootState) =>
   isWatchHistoryFullyLoaded({
     wasFetched: WatchHistory.watchHistoryWasFetched,

@@ -1,6 +1,4 @@
-import {md5} from '@noble/hashes/legacy.js';
-import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
-
+import {md5Hex} from '#/core/digests/md5Hex';
 import {type VideoEngine} from '#/platform/video/VideoEngine';
 
 /** Players and preloads of one address share its key, and so the stored file. */
@@ -8,4 +6,4 @@ export const createVideoSource = (
   engine: Pick<VideoEngine, 'createDirectUrlSource'>,
   url: string,
   vid: string,
-) => engine.createDirectUrlSource({url, vid, cacheKey: bytesToHex(md5(utf8ToBytes(url)))});
+) => engine.createDirectUrlSource({url, vid, cacheKey: md5Hex(url)});

@@ -1,8 +1,6 @@
-import {md5} from '@noble/hashes/legacy.js';
-import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
-
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {md5Hex} from '#/core/digests/md5Hex';
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {createRequest} from '#/core/store/createRequest';
 import {increment} from '#/platform/documents/fieldValues';
@@ -17,9 +15,7 @@ const EXCLUDED_MEDIA_SOURCES = setting('RETARGETING_EXCLUDED_MEDIA_SOURCES', 'or
 
 /** The order of the fields is part of the fingerprint. */
 const fingerprintOf = ({af_ad, af_ad_id, af_adset, af_adset_id, media_source, campaign}: LastAttribution) =>
-  bytesToHex(
-    md5(utf8ToBytes(JSON.stringify({af_ad, af_ad_id, af_adset, af_adset_id, media_source, campaign}))),
-  );
+  md5Hex(JSON.stringify({af_ad, af_ad_id, af_adset, af_adset_id, media_source, campaign}));
 
 /** Keeps with the account what brought the viewer last, and counts the returns by another campaign. */
 export const updateLastAttribution = createRequest(

@@ -1,7 +1,6 @@
 import {type RootState} from '#/core/store/RootState';
 import {EMPTY_LIST} from '#/core/store/emptyList';
 
-export const selectorRemindMeSeriesIds = (state: RootState) => state.Profile.remindMeSeriesIds;
 export const selectorIsSeriesInRemindMe = (state: RootState, seriesId: string) =>
   state.Profile.remindMeSeriesIds.includes(seriesId);
 export const selectorFindYourVibeTabSeries = (state: RootState, tabId: string) =>

@@ -18,11 +18,9 @@ export const selectorHasOptedOutOfSaleOrSharing = (state: RootState) =>
 export const selectorPqSupportEligibleAt = (state: RootState) => state.User.user?.pqSupport?.eligibleAt;
 export const selectorPqSupportShownAt = (state: RootState) => state.User.user?.pqSupport?.shownAt;
 
-export const selectorCrmAbGroup = (state: RootState) => state.User.crmAbGroup;
 export const selectorHasPhoneNumber = (state: RootState) => state.User.hasPhoneNumber;
 export const selectorMessagingConsents = (state: RootState) => state.User.messagingConsents;
 export const selectorNotificationToggles = (state: RootState) => state.User.notificationToggles;
-export const selectorIsUserInCustomerIO = (state: RootState) => state.User.isUserInCustomerIO;
 export const selectorIsEmailConfirmationModalShown = (state: RootState) =>
   state.User.isEmailConfirmationModalShown;
 export const selectorIsEmailConfirmationModalApproved = (state: RootState) =>
@@ -42,7 +40,6 @@ export const selectorContentFlow = (state: RootState) =>
 export const selectorCameForAiSeries = (state: RootState) => state.User.contentFlow?.cameForAiSeries ?? false;
 
 export const selectorLegalDocsManifest = (state: RootState) => state.User.legalDocsManifest;
-export const selectorLegalDocsManifestFetchedAt = (state: RootState) => state.User.legalDocsManifestFetchedAt;
 export const selectorAcceptedLegalDocs = (state: RootState) => state.User.acceptedLegalDocs;
 export const selectorHasSeenUpdatedPoliciesModalV2 = (state: RootState) =>
   state.User.hasSeenUpdatedPoliciesModalV2;
@@ -51,11 +48,9 @@ export const selectorUpdatedPoliciesModalWasHidden = (state: RootState) =>
 
 export const selecterConversionData = (state: RootState) => state.User.conversionData;
 export const selectorOnboardingSeriesId = (state: RootState) => state.User.onboardingSeriesId;
-export const selectorPersonalCollectionKey = (state: RootState) => state.User.personalCollectionKey;
 export const selectorHasPersonalCollection = (state: RootState) => Boolean(state.User.personalCollectionKey);
 export const selectorPersonalCollectionSeriesIds = ({User}: RootState): readonly string[] =>
   AppConstants.PERSONAL_COLLECTIONS[User.personalCollectionKey ?? ''] ?? EMPTY_LIST;
-export const selectorCategoryLinkGenre = (state: RootState) => state.User.categoryLinkGenre;
 export const selectorAppLovinCampaign = (state: RootState) => state.User.appLovinCampaign;
 export const selectorAppLovinCampaignStatus = (state: RootState) => state.User.appLovinCampaign?.status;
 export const selectorIsAppLovinCampaignFlowActive = (state: RootState) =>
@@ -66,13 +61,11 @@ export const selectorShowOnboarding = (state: RootState) => !state.User.onboardi
 export const selectorSessionCounter = (state: RootState) => state.User.sessionCounter;
 export const selectorHomeScreenViewCount = (state: RootState) => state.User.homeScreenViewCount;
 export const selectorIsOrganic = (state: RootState) => state.User.isOrganic;
-export const selectorIsRetargeting = (state: RootState) => state.User.isRetargeting;
 export const selectorMediaSource = (state: RootState) => state.User.mediaSource;
 export const selectorAppsFlyerUID = (state: RootState) => state.User.appsFlyerUID;
 export const selectorMobileAdId = (state: RootState) => state.User.mobileAdId;
 export const selectorCountry = (state: RootState) => state.User.country;
 export const selectorRegion = (state: RootState) => state.User.region;
-export const selectorIsCustomerIOTester = (state: RootState) => state.User.isCustomerIOTester;
 export const selectorGuestNameIndex = (state: RootState) => state.User.guestNameIndex;
 
 export const selectorDidRate = (state: RootState) => state.User.didRateApp;
@@ -93,4 +86,3 @@ export const selectorWidgetFirstOpenedFromWidget = (state: RootState) =>
 export const selectorPqFormAnswered = (state: RootState) => state.User.pqFormAnswered;
 export const selectorPqFormFiredTriggers = (state: RootState) => state.User.pqFormFiredTriggers;
 export const selectorPqFormLastShownSession = (state: RootState) => state.User.pqFormLastShownSession;
-export const selectorPqFormShownCounter = (state: RootState) => state.User.pqFormShownCounter;

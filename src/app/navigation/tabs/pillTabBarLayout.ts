@@ -10,7 +10,7 @@ export type PillLook = 'pill' | 'refresh';
 
 // Design units.
 const SIDE_MARGIN = {pill: 20, refresh: 16};
-const PADDING = {pill: 4, refresh: 4};
+const PADDING = 4;
 const PILL_HEIGHT = 62;
 const PLATE_HEIGHT = 54;
 const PLATE_SHARE = 0.31;
@@ -26,7 +26,7 @@ export type PillTabBarLayout = ReturnType<typeof getPillTabBarLayout>;
 export function getPillTabBarLayout(windowWidth: number, tabCount: number, look: PillLook = 'pill') {
   const pillWidth = Math.min(windowWidth - 2 * horizontalScale(SIDE_MARGIN[look]), CONTROL_MAX_WIDTH);
   const pillHeight = verticalScale(PILL_HEIGHT);
-  const padding = horizontalScale(PADDING[look]);
+  const padding = horizontalScale(PADDING);
   const inner = pillWidth - 2 * padding;
   const plateWidth = look === 'refresh' ? inner / Math.max(1, tabCount) : inner * PLATE_SHARE;
   const plateHeight = verticalScale(PLATE_HEIGHT);

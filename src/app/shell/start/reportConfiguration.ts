@@ -1,6 +1,3 @@
-import {md5} from '@noble/hashes/legacy.js';
-import {bytesToHex, utf8ToBytes} from '@noble/hashes/utils.js';
-
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {readAllConfigTexts} from '#/analytics/remoteConfig/readAllConfigTexts';
 import {
@@ -9,12 +6,12 @@ import {
 } from '#/analytics/remoteConfig/remoteConfigGetters';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {getStoreDisplayName} from '#/core/device/appStore';
+import {md5Hex} from '#/core/digests/md5Hex';
 
 /** Longer values are cut off by app analytics. */
 const LONGEST_VALUE = 99;
 
-const toEventValue = (text: string) =>
-  text.length > LONGEST_VALUE ? bytesToHex(md5(utf8ToBytes(text))) : text;
+const toEventValue = (text: string) => (text.length > LONGEST_VALUE ? md5Hex(text) : text);
 
 const isExperiment = (key: string, text: string) =>
   key.includes('enable_ab') && !text.includes('"ab_test_name":""');

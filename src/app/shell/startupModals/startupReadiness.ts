@@ -1,5 +1,5 @@
-import {isOnHomeRoute, navigationRef} from '#/app/navigation/Navigation';
-import {Series} from '#/app/navigation/Navigators';
+import {isSeriesStackActive} from '#/app/navigation/isSeriesStackActive';
+import {isOnHomeRoute} from '#/app/navigation/Navigation';
 import {
   selectorIsAllServicesInitialized,
   selectorIsNewSeriesQueueResolved,
@@ -10,9 +10,6 @@ import {selectorIsAnyExternalModalOpen} from '#/app/state/modalsSelectors';
 import {type RootState} from '#/core/store/RootState';
 import {selectorOnboardingFinished} from '#/profile/state/userSelectors';
 
-const isInSeriesStack = () =>
-  navigationRef.getRootState()?.routes.some(({name}) => name === Series.ROOT) ?? false;
-
 /** The viewer rests on Home and nothing else is in front. */
 export const isRelaxedReady = (state: RootState) =>
   selectorIsSplashScreenHidden(state) &&
@@ -20,7 +17,7 @@ export const isRelaxedReady = (state: RootState) =>
   selectorOnboardingFinished(state) &&
   !selectorIsAnyExternalModalOpen(state) &&
   isOnHomeRoute() &&
-  !isInSeriesStack();
+  !isSeriesStackActive();
 
 export const isFullyReady = (state: RootState) =>
   isRelaxedReady(state) &&

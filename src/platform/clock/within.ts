@@ -1,4 +1,4 @@
-import {clock} from '#/platform/clock/clock';
+import {clock} from './clock';
 
 /** Undefined when the result isn't there in time. */
 export function within<Result>(milliseconds: number, result: Promise<Result>): Promise<Result | undefined> {
