@@ -1,6 +1,6 @@
 import {defineConfig} from '@playwright/test';
 
-import {bundledChromium} from './tests/browser/chromium';
+import {bundledChromium} from './scripts/tasks/bundledChromium.mjs';
 
 const port = Number(process.env.TEST_PORT ?? 4173);
 

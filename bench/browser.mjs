@@ -1,21 +1,15 @@
+import {chromium} from '@playwright/test';
 import {execFileSync} from 'node:child_process';
 
-process.env.AWS_LAMBDA_JS_RUNTIME ??= 'nodejs22.x';
-const {chromium: playwright} = await import('@playwright/test');
-const {default: chromium} = await import('@sparticuz/chromium');
+import {bundledChromium} from '../scripts/tasks/bundledChromium.mjs';
 
 const phone = {viewport: {width: 375, height: 812}, hasTouch: true, isMobile: true, deviceScaleFactor: 2};
 
 /** The bundled browser with a phone's page, a finger, and eyes on frames. */
 export async function openBrowser() {
-  const browser = await playwright.launch({
-    executablePath: await chromium.executablePath(),
-    args: [
-      ...chromium.args.filter(arg => !arg.startsWith('--headless') && arg !== '--single-process'),
-      '--autoplay-policy=no-user-gesture-required',
-      '--enable-precise-memory-info',
-    ],
-  });
+  const browser = await chromium.launch(
+    await bundledChromium('--autoplay-policy=no-user-gesture-required', '--enable-precise-memory-info'),
+  );
   return {
     async openPage() {
       const context = await browser.newContext(phone);

@@ -1,14 +1,11 @@
 import {spawn} from 'node:child_process';
 import {once} from 'node:events';
 
+import {run} from '../tasks/run.mjs';
+
 const FRAMES_PER_SECOND = 24;
 /** Frames that the page draws at a time. */
 const BATCH = 12;
-
-export async function run(command, args) {
-  const [code] = await once(spawn(command, args, {stdio: ['ignore', 'inherit', 'inherit']}), 'exit');
-  if (code !== 0) throw new Error(`${command} ended with ${code}`);
-}
 
 /** Draws all shots and hands the frames to ffmpeg as they come. */
 export async function film(studio, shots, seconds, [width, height], encoding) {
@@ -50,6 +47,6 @@ export async function film(studio, shots, seconds, [width, height], encoding) {
 /** The first frame of a clip: what stands in for the clip until it plays must be the same picture. */
 export const keepFirstFrame = (clip, width, output) =>
   run('ffmpeg', [
-    ...['-y', '-loglevel', 'error', '-i', clip, '-frames:v', '1'],
+    ...['-nostdin', '-y', '-loglevel', 'error', '-i', clip, '-frames:v', '1'],
     ...['-vf', `scale=${width}:-1`, '-q:v', '72', output],
   ]);

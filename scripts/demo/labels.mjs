@@ -2,7 +2,8 @@
 // language into the picture, so that a switch can be seen. Needs ffmpeg.
 import {mkdirSync, writeFileSync} from 'node:fs';
 
-import {film, keepFirstFrame, run} from './filming.mjs';
+import {run} from '../tasks/run.mjs';
+import {film, keepFirstFrame} from './filming.mjs';
 import {compose} from './music.mjs';
 import {openStudio} from './studioServer.mjs';
 
@@ -40,7 +41,7 @@ for (const [index, shot] of shots.entries()) {
   const encode = async (base, [width, height, crf], options, output) => {
     await label(`${work}label.png`, {...options, size: [width, height], episode});
     await run('ffmpeg', [
-      ...['-y', '-loglevel', 'error', '-i', base, '-i', `${work}label.png`, '-i', sound],
+      ...['-nostdin', '-y', '-loglevel', 'error', '-i', base, '-i', `${work}label.png`, '-i', sound],
       ...[
         '-filter_complex',
         `[0:v]fps=12,scale=${width}:${height},hue=s=0.15[v];[v][1:v]overlay=format=auto`,

@@ -20,7 +20,7 @@ const types = {
 const compressed = new Map();
 
 /** Serves a built web app; resolves with its address. Any path that names no file opens the app. */
-export function serve(folder, port = 0, host = 'localhost') {
+export function serve(folder, port = 0) {
   const server = createServer((request, response) => {
     const path = readPath(request.url);
     if (path === undefined) return response.writeHead(400).end();
@@ -31,7 +31,7 @@ export function serve(folder, port = 0, host = 'localhost') {
   });
   return new Promise((resolve, reject) => {
     server.on('error', reject);
-    server.listen(port, host, () =>
+    server.listen(port, 'localhost', () =>
       resolve({address: `http://localhost:${server.address().port}/`, close: () => server.close()}),
     );
   });
