@@ -3,7 +3,7 @@ import {Fragment, type RefObject, Suspense, useEffect, useRef} from 'react';
 import {selectorIsModalVisibleByName, selectorModalData} from '#/app/state/modalsSelectors';
 import {closeModal} from '#/app/state/modalsSlice';
 import {selectorLanguage} from '#/core/state/languageSelectors';
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 
 import {type ModalHandle, type RegisteredModal} from './RegisteredModal';
 import {registerModal} from './registeredModals';
@@ -13,6 +13,7 @@ type Props = {config: RegisteredModal; modalProps?: object};
 
 /** Presents one modal while its name is on the stack. */
 export function ModalRendererInner({config: {name, component: Modal}, modalProps}: Props) {
+  const store = useAppStore();
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(selectorIsModalVisibleByName(name));
   const data = useAppSelector(selectorModalData(name));
@@ -20,11 +21,17 @@ export function ModalRendererInner({config: {name, component: Modal}, modalProps
   const handle = useRef<ModalHandle>(null);
   useEffect(() => registerModal(name), [name]);
   if (!useHasBeen(isVisible)) return null;
+
+  function handleDismiss() {
+    dispatch(closeModal(name));
+    // Who waited for it to close may have opened it again at once, which no drawing shows.
+    if (selectorIsModalVisibleByName(name)(store.getState())) handle.current?.present();
+  }
   return (
     <Suspense fallback={null}>
       {/* Sheets keep the texts with which they were drawn. */}
       <Fragment key={language}>
-        <Modal {...modalProps} {...data} ref={handle} onDismissCb={() => dispatch(closeModal(name))} />
+        <Modal {...modalProps} {...data} ref={handle} onDismissCb={handleDismiss} />
         <Presenter handle={handle} isVisible={isVisible} />
       </Fragment>
     </Suspense>

@@ -8,13 +8,6 @@ export const typography = StyleSheet.create({
   flexAround: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around'},
   flexCenter: {alignItems: 'center'},
   absoluteLayer: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
-  shadow: {
-    shadowColor: '#000',
-    shadowOffset: {width: 0, height: 12},
-    shadowOpacity: 0.58,
-    shadowRadius: 16,
-    elevation: 24,
-  },
   textTransformUppercase: {textTransform: 'uppercase'},
   textTransformLowercase: {textTransform: 'lowercase'},
   textTransformCapitalize: {textTransform: 'capitalize'},

@@ -8,6 +8,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {getHomeSearchWidth, getHomeTabsTopOffset, isHomeHeaderWide} from './homeFrame';
 import {HomeTabItem} from './HomeTabItem';
+import {useEarlyFocus} from './useEarlyFocus';
 
 type ItemLayout = {x: number; width: number};
 
@@ -15,7 +16,9 @@ type ItemLayout = {x: number; width: number};
 const RING_SPACE = 6;
 
 /** The sub-tabs' labels in a line that can be swiped. The chosen one is kept in its middle. */
-export function HomeTabBar({state, navigation, descriptors}: MaterialTopTabBarProps) {
+export function HomeTabBar(props: MaterialTopTabBarProps) {
+  const {state, navigation, descriptors} = props;
+  useEarlyFocus(props);
   const styles = useStyles(createStyles, useSafeAreaInsets().top);
   const scrollView = useRef<ScrollView>(null);
   const [layout] = useState(() => ({width: 0, items: new Map<string, ItemLayout>()}));

@@ -16,8 +16,8 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {HalfBackdrop} from './SheetBackdrop';
 import {useSheetControl} from './useSheetControl';
 
-// The same in the browser, whose own spring takes long to come to rest.
-const MOTION = {duration: durations.standard, easing: Easing.out(Easing.exp)};
+// Without a long last stretch, in which a sheet that is out of sight still catches touches.
+const MOTION = {duration: durations.standard, easing: Easing.out(Easing.quad)};
 
 type Props = Pick<BottomSheetModalProps, 'backdropComponent' | 'backgroundComponent' | 'onDismiss'> & {
   ref: Ref<ModalHandle>;

@@ -34,7 +34,6 @@ export function useSheetControl(ref: Ref<ModalHandle>, {onOpened, onDismiss}: Ev
   useImperativeHandle(ref, () => ({present, dismiss}));
 
   function handleChange(index: number) {
-    handleSheetPositionChange(index);
     if (index < 0 || phase.current === 'open') return;
     const isUnwanted = phase.current === 'unwanted';
     phase.current = 'open';
