@@ -3,7 +3,8 @@ import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {HttpFailure, sendHttpRequest} from '#/platform/http/httpClient';
+import {HttpFailure} from '#/platform/http/httpClient';
+import {postJson} from '#/platform/http/postJson';
 
 const TIMEOUT_MS = 10 * ONE_SECOND_IN_MS;
 const RETRY_PAUSE_MS = 2 * ONE_SECOND_IN_MS;
@@ -23,13 +24,8 @@ export async function registerSecret(secret: string, token: string, isCancelled:
 }
 
 async function request(secret: string, token: string) {
-  const response = await sendHttpRequest({
-    url: AppConstants.REGISTER_RESTORE_KEY_ENDPOINT,
-    method: 'POST',
-    headers: {'Content-Type': 'application/json', Authorization: `Bearer ${token}`},
-    body: JSON.stringify({secret}),
-    timeoutMs: TIMEOUT_MS,
-  });
+  const options = {token, timeoutMs: TIMEOUT_MS};
+  const response = await postJson(AppConstants.REGISTER_RESTORE_KEY_ENDPOINT, {secret}, options);
   if (!response.ok) throw new Error(`register_restore_key: status ${response.status}`);
   const body = await response.json<{success?: unknown} | null>().catch(() => null);
   if (body?.success === true) return true;

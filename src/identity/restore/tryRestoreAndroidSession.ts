@@ -4,7 +4,8 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clock} from '#/platform/clock/clock';
 import {within} from '#/platform/clock/within';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {HttpFailure, type HttpResponse, sendHttpRequest} from '#/platform/http/httpClient';
+import {HttpFailure, type HttpResponse} from '#/platform/http/httpClient';
+import {postJson} from '#/platform/http/postJson';
 
 import {RETRY_PAUSE_MS} from './blockstore';
 import {restoreEntries} from './restoreEntries';
@@ -82,13 +83,8 @@ const firstFinal = (requests: readonly Promise<Answer>[]) =>
 
 async function requestSession(payload: RestorePayload, deadline: number): Promise<Answer> {
   try {
-    const response = await sendHttpRequest({
-      url: AppConstants.RESTORE_USER_SESSION_ENDPOINT,
-      method: 'POST',
-      headers: {'Content-Type': 'application/json'},
-      body: JSON.stringify(payload),
-      timeoutMs: Math.max(1, deadline - clock.monotonicNow()),
-    });
+    const timeoutMs = Math.max(1, deadline - clock.monotonicNow());
+    const response = await postJson(AppConstants.RESTORE_USER_SESSION_ENDPOINT, payload, {timeoutMs});
     return await readSession(response, payload);
   } catch (error) {
     return unavailable(error instanceof HttpFailure && error.kind === 'timeout' ? 'timeout' : 'network');

@@ -6,7 +6,7 @@ import {createRequest} from '#/core/store/createRequest';
 import {defineRequest} from '#/core/store/defineRequest';
 import {clearRestoreKeys} from '#/identity/restore/clearRestoreKeys';
 import {setPendingAnonymousReset, setRemoveUserInProgress} from '#/identity/state/authSlice';
-import {sendHttpRequest} from '#/platform/http/httpClient';
+import {postJson} from '#/platform/http/postJson';
 import {authService} from '#/platform/services';
 
 import {resetToFreshAnonymousAccount} from './resetToFreshAnonymousAccount';
@@ -34,13 +34,8 @@ export const removeUser = createRequest(
 
 async function requestDeletion(token: string | undefined) {
   if (!token) throw new Error('No authenticated user to delete');
-  const response = await sendHttpRequest({
-    url: AppConstants.DELETE_USER_ACCOUNT_ENDPOINT,
-    method: 'POST',
-    headers: {'Content-Type': 'application/json', Authorization: `Bearer ${token}`},
-    body: '{}',
-    timeoutMs: 15 * ONE_SECOND_IN_MS,
-  });
+  const options = {token, timeoutMs: 15 * ONE_SECOND_IN_MS};
+  const response = await postJson(AppConstants.DELETE_USER_ACCOUNT_ENDPOINT, {}, options);
   const body = await response.json<{deleted?: unknown} | null>().catch(() => null);
   if (!response.ok || body?.deleted !== true) {
     throw new Error(`Unexpected delete response: ${JSON.stringify(body)}`);
