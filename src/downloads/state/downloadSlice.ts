@@ -62,14 +62,22 @@ function updateEpisode(state: DownloadState, {seriesId, id}: EpisodeKey, changes
   if (episode) Object.assign(episode, changes);
 }
 
-function recordFullyDownloadedSeries(state: DownloadState, seriesId: string) {
-  const episodes = Object.values(state.series[seriesId] ?? {});
-  const totalEpisodes = state.seriesMeta[seriesId]?.totalEpisodes ?? 0;
-  const isComplete =
+/** Every episode that the series has is here. */
+export function isFullyDownloaded(
+  {series, seriesMeta}: Pick<DownloadState, 'series' | 'seriesMeta'>,
+  seriesId: string,
+) {
+  const episodes = Object.values(series[seriesId] ?? {});
+  const totalEpisodes = seriesMeta[seriesId]?.totalEpisodes ?? 0;
+  return (
     totalEpisodes > 0 &&
     episodes.length >= totalEpisodes &&
-    episodes.every(episode => episode?.status === 'completed');
-  if (isComplete && !state.fullyDownloadedHistory.includes(seriesId))
+    episodes.every(episode => episode?.status === 'completed')
+  );
+}
+
+function recordFullyDownloadedSeries(state: DownloadState, seriesId: string) {
+  if (isFullyDownloaded(state, seriesId) && !state.fullyDownloadedHistory.includes(seriesId))
     state.fullyDownloadedHistory.push(seriesId);
 }
 

@@ -9,7 +9,7 @@ import {
   selectorDownloadSeriesMeta,
   selectorFullyDownloadedHistory,
 } from './downloadSelectors';
-import {type DownloadEpisodesById} from './downloadSlice';
+import {type DownloadEpisodesById, isFullyDownloaded} from './downloadSlice';
 
 const toList = (episodes: DownloadEpisodesById) => Object.values(episodes) as DownloadEpisode[];
 
@@ -44,15 +44,9 @@ export const selectorCompletedSeriesIds = createSelector(selectEpisodesBySeries,
 );
 
 export const selectorFullyDownloadedSeriesIds = createSelector(
-  selectEpisodesBySeries,
+  selectorDownloadSeries,
   selectorDownloadSeriesMeta,
-  (series, seriesMeta) =>
-    series
-      .filter(({seriesId, episodes}) => {
-        const totalEpisodes = seriesMeta[seriesId]?.totalEpisodes ?? 0;
-        return totalEpisodes > 0 && episodes.length >= totalEpisodes && episodes.every(isCompleted);
-      })
-      .map(({seriesId}) => seriesId),
+  (series, seriesMeta) => Object.keys(series).filter(id => isFullyDownloaded({series, seriesMeta}, id)),
 );
 
 export const selectorEverFullyDownloadedSeriesIds = createSelector(

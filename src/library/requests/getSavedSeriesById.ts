@@ -4,7 +4,7 @@ import {type SavedSeriesEntry} from '#/core/records/SavedSeriesEntry';
 import {createRequest} from '#/core/store/createRequest';
 
 import {getSavedSeriesByIdRequest} from '../state/savedRequests';
-import {selectorIsSeriesSaved} from '../state/savedSelectors';
+import {selectorAreAllSavedSeriesRead, selectorIsSeriesSaved} from '../state/savedSelectors';
 
 /** Of a series that may stand on a page that wasn't read yet. */
 export const getSavedSeriesById = createRequest(
@@ -13,10 +13,6 @@ export const getSavedSeriesById = createRequest(
     FirestoreService.getInnerDocumentById<SavedSeriesEntry>('users', userId, 'savedSeries', id),
   {
     errorId: ErrorIds.savedFetchSavedSeriesIdsFailed,
-    condition({id}, state) {
-      const {currentSize, totalCount} = state.Saved;
-      const isAllRead = totalCount !== null && currentSize >= totalCount;
-      return !isAllRead && !selectorIsSeriesSaved(state, id);
-    },
+    condition: ({id}, state) => !selectorAreAllSavedSeriesRead(state) && !selectorIsSeriesSaved(state, id),
   },
 );

@@ -51,12 +51,14 @@ export const selectorSavedSeriesWithRecommendations = createSelector(
   },
 );
 
+export const selectorAreAllSavedSeriesRead = ({Saved: {totalCount, currentSize}}: RootState) =>
+  totalCount !== null && currentSize >= totalCount;
+
 /** My List: the most liked series join once all saved ones are read. */
-export function selectorMyListMergedSeries(state: RootState) {
-  const {totalCount, currentSize} = state.Saved;
-  const isAllRead = totalCount !== null && currentSize >= totalCount;
-  return isAllRead ? selectorSavedSeriesWithRecommendations(state) : selectorSavedSeries(state);
-}
+export const selectorMyListMergedSeries = (state: RootState) =>
+  selectorAreAllSavedSeriesRead(state)
+    ? selectorSavedSeriesWithRecommendations(state)
+    : selectorSavedSeries(state);
 
 export const selectorHasEverAddedToMyList = (state: RootState) => state.Saved.hasEverAddedToMyList;
 export const selectorHasSeenSaveTooltipOverlay = (state: RootState) => state.Saved.hasSeenSaveTooltipOverlay;
