@@ -1,23 +1,13 @@
+import {answerOf, openIndexedDb} from '../indexedDb';
+
 import type {Files} from './files';
 
 const STORE = 'texts';
 let opening: Promise<IDBDatabase> | undefined;
 
-const answerOf = <Result>(request: IDBRequest<Result>) =>
-  new Promise<Result>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-
-function open() {
-  const request = indexedDB.open('files');
-  request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-  return answerOf(request);
-}
-
 async function store(mode: IDBTransactionMode) {
   // A failed opening may succeed the next time.
-  opening ??= open().catch(error => {
+  opening ??= openIndexedDb('files', STORE).catch(error => {
     opening = undefined;
     throw error;
   });

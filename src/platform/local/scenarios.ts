@@ -51,11 +51,10 @@ const scenarios = {
     void documentControls.reset();
   },
 };
-export type ScenarioName = keyof typeof scenarios;
 
 export function applyScenario(name: string) {
   if (!Object.hasOwn(scenarios, name))
     throw new Error(`No scenario "${name}"; there are: ${Object.keys(scenarios).join(', ')}`);
   removeApp();
-  scenarios[name as ScenarioName]();
+  scenarios[name as keyof typeof scenarios]();
 }

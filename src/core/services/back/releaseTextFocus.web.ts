@@ -1,6 +1,8 @@
+import {isTextField} from '#/platform/keyboard/isTextField';
+
 export function releaseTextFocus() {
   const focused = document.activeElement;
-  if (!(focused instanceof HTMLInputElement || focused instanceof HTMLTextAreaElement)) return false;
+  if (!isTextField(focused)) return false;
   focused.blur();
   return true;
 }

@@ -10,13 +10,14 @@ import {links} from '../../links/links';
 import {createSignal} from '../../signal';
 
 type Held = {event: AttributionEvent; payload: string};
-export type SentAttributionEvent = {name: string; parameters: Record<string, string>};
+type SentAttributionEvent = {name: string; parameters: Record<string, string>};
 
 const store = createKeyValueStore({id: 'local-device.attribution'});
 const emitted = createSignal<Held>();
 const sent: SentAttributionEvent[] = [];
 let isHeard = false;
 let isFollowingLinks = false;
+let isSilent = false;
 let held: Held[] = [];
 
 /** The SDK tells of the install at every start: it came by itself, unless a test once said otherwise. */
@@ -41,8 +42,6 @@ function followLinks() {
   links.initialUrl().then(tellLink, () => undefined);
   links.subscribe(tellLink);
 }
-
-let isSilent = false;
 
 export const localAttributionBridge: AttributionBridge = {
   subscribe: (event, listener) =>

@@ -20,7 +20,7 @@ export type Account = {
   lastSignInAt: number;
 };
 
-export type NewAccount = Partial<Omit<Account, 'passwordDigest'>> & {password?: string};
+type NewAccount = Partial<Omit<Account, 'passwordDigest'>> & {password?: string};
 
 const CUSTOM_TOKEN_LIFE = 60 * 60 * 1000;
 const ID_TOKEN_LIFE = 60 * 60 * 1000;

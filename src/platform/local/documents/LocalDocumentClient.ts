@@ -12,7 +12,7 @@ import {type LocalDocumentServer} from './LocalDocumentServer';
 import {type SavedEntries} from './SavedEntries';
 
 /** One document or a query. */
-export type Target = {collection: string; id: string} | DocumentQuery;
+type Target = {collection: string; id: string} | DocumentQuery;
 
 export type Answer = {
   documents: readonly FoundDocument[];

@@ -1,4 +1,5 @@
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {answerOf, openIndexedDb} from '#/platform/indexedDb';
 
 import {type SavedEntries} from './SavedEntries';
 
@@ -7,7 +8,7 @@ const STORE = 'entries';
 /** In the browser the key-value store holds too little for documents. */
 export function createSavedEntries(name: string): SavedEntries {
   let database: Promise<IDBDatabase> | undefined;
-  const open = () => (database ??= openDatabase(name));
+  const open = () => (database ??= openIndexedDb(name, STORE));
   let unsaved = new Map<string, string | null>();
 
   async function save() {
@@ -45,15 +46,3 @@ export function createSavedEntries(name: string): SavedEntries {
     },
   };
 }
-
-function openDatabase(name: string) {
-  const request = indexedDB.open(name, 1);
-  request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-  return answerOf(request);
-}
-
-const answerOf = <Answer>(request: IDBRequest<Answer>) =>
-  new Promise<Answer>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });

@@ -1,5 +1,6 @@
 import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
 import {accounts, digestPassword, tokens} from '../auth/accounts';
+import {documentControls} from '../documents/localDocuments';
 import {forUsers, type FunctionHandler} from './functionServer';
 
 const restoreKeys = createKeyValueStore({id: 'local-server.restore-keys'});
@@ -22,7 +23,7 @@ const restoreUserSession: FunctionHandler = ({body: {uid, secret}}) => {
   return {body: {success: true, customToken: tokens.createCustomToken(uid)}};
 };
 
-export const accountFunctions = (deleteUserData: (uid: string) => Promise<void>) => ({
+export const accountFunctions = {
   restoreUserSession,
   registerRestoreKey: forUsers(({uid, body: {secret}}) => {
     if (typeof secret !== 'string' || !secret) return {status: 400, body: {success: false}};
@@ -30,9 +31,10 @@ export const accountFunctions = (deleteUserData: (uid: string) => Promise<void>)
     return {body: {success: true}};
   }),
   deleteUserAccount: forUsers(async ({uid}) => {
-    await deleteUserData(uid);
+    for (const collection of ['users', 'continueWatching', 'finishedSeries'])
+      await documentControls.removeUnder(`${collection}/${uid}`);
     restoreKeys.remove(uid);
     accounts.remove(uid);
     return {body: {deleted: true}};
   }),
-});
+} satisfies Record<string, FunctionHandler>;

@@ -4,21 +4,18 @@ import {networkControls} from '../../network/network';
 import {LOCAL_SERVICES_ORIGIN} from '../../settings/settings';
 import {accounts, tokens} from '../auth/accounts';
 
-export type FunctionCall = {
-  path: string;
-  method: string;
-  query: URLSearchParams;
+type FunctionCall = {
   headers: Headers;
   body: Record<string, unknown>;
   /** Whose valid ID token came with the request. */
   uid?: string;
 };
-export type FunctionAnswer = {status?: number; body?: unknown; headers?: Record<string, string>};
+type FunctionAnswer = {status?: number; body?: unknown};
 export type FunctionHandler = (call: FunctionCall) => FunctionAnswer | Promise<FunctionAnswer>;
 
 type Failure = {path: string; outcome: number | 'timeout' | 'offline'; times: number};
 /** A request as it was seen here; credentials are left out. */
-export type SeenRequest = {path: string; method: string; uid?: string; body: unknown; status?: number};
+type SeenRequest = {path: string; method: string; uid?: string; body: unknown; status?: number};
 
 const KEPT_REQUESTS = 500;
 const handlers = new Map<string, FunctionHandler>();
@@ -52,37 +49,27 @@ export function startFunctionServer(functions: Record<string, FunctionHandler>) 
 async function answer(url: URL, options: RequestInit): ReturnType<Transport> {
   if (!networkControls.isOnline) throw new TypeError('Network request failed');
   const path = url.pathname.slice(1);
-  const call = readCall(path, url, options);
-  const request: SeenRequest = {path, method: call.method, uid: call.uid, body: call.body};
+  const call = readCall(options);
+  const request: SeenRequest = {path, method: options.method ?? 'GET', uid: call.uid, body: call.body};
   seen.push(request);
   if (seen.length > KEPT_REQUESTS) seen.shift();
 
   const outcome = takeFailure(path);
   if (outcome === 'offline') throw new TypeError('Network request failed');
   if (outcome === 'timeout') return untilAborted(options.signal);
-  const {
-    status = 200,
-    body = {},
-    headers,
-  } = outcome
+  const {status = 200, body = {}}: FunctionAnswer = outcome
     ? {status: outcome}
     : await (handlers.get(path)?.(call) ?? {status: 404, body: {error: 'NOT_FOUND'}});
   request.status = status;
-  return new Response(typeof body === 'string' ? body : JSON.stringify(body), {
-    status,
-    headers: {'Content-Type': 'application/json', ...headers},
-  });
+  return new Response(JSON.stringify(body), {status, headers: {'Content-Type': 'application/json'}});
 }
 
-function readCall(path: string, url: URL, options: RequestInit): FunctionCall {
+function readCall(options: RequestInit): FunctionCall {
   const headers = new Headers(options.headers);
   const token = /^Bearer (.+)$/.exec(headers.get('Authorization') ?? '')?.[1];
   const known = token === undefined ? undefined : tokens.find('id', token);
   const isValid = known !== undefined && !known.isExpired && accounts.get(known.uid) !== undefined;
   return {
-    path,
-    method: options.method ?? 'GET',
-    query: url.searchParams,
     headers,
     body: typeof options.body === 'string' ? (JSON.parse(options.body) as Record<string, unknown>) : {},
     uid: isValid ? known.uid : undefined,
