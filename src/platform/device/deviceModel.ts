@@ -1,0 +1,1 @@
+export {brand, modelName, osVersion, platformApiLevel} from 'expo-device';
