@@ -8,7 +8,7 @@ import {demoTable} from './demoTable';
 
 export type DemoLanguage = 'en' | 'de' | 'es';
 
-export type SeriesMark =
+type SeriesMark =
   | 'exclusive'
   | 'gold'
   | 'prePremiere'
@@ -43,8 +43,8 @@ export type SeriesRow = {
   marks?: SeriesMark[];
 };
 
-export type TagRow = {id: string; slug: string; title: Partial<Record<DemoLanguage, string>>};
-export type ActorRow = {id: string; slug: string; firstName?: string; lastName?: string};
+type TagRow = {id: string; slug: string; title: Partial<Record<DemoLanguage, string>>};
+type ActorRow = {id: string; slug: string; firstName?: string; lastName?: string};
 export type ClipRow = {name: string; tags: string[]};
 export type SectionRow = {
   id: string;

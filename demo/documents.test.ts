@@ -32,7 +32,7 @@ test('every reference leads to a document', () => {
     ].map(reference => `${String(videoId)}: ${reference}`),
   );
   const pointers = Object.entries(documents)
-    .filter(([path, {videoId}]) => videoId !== undefined && !known.series.has(videoId) && path)
+    .filter(([, {videoId}]) => videoId !== undefined && !known.series.has(videoId))
     .map(([path]) => path);
   const named = [...creatorSeriesIds, ...Object.values(special).flat()].filter(id => !known.series.has(id));
   expect([...broken, ...pointers, ...named]).toEqual([]);

@@ -8,18 +8,16 @@ type Episode = Record<string, unknown>;
 const LABELLED_EPISODES = 3;
 const MOVIE_CLIPS = ['mountain_road', 'night_bridge', 'dune_sea'];
 
-/** Most clips are kept in one size; the labelled series has a file for each quality. */
-const inAllQualities = (address: string) => ({
-  '1080p': address,
-  '720p': address,
-  '540p': address,
-  '480p': address,
+const forQualities = (addressFor: (quality: string) => string) => ({
+  '1080p': addressFor('1080p'),
+  '720p': addressFor('720p'),
+  '540p': addressFor('540p'),
+  '480p': addressFor('480p'),
 });
 
-const labelledVideos = (name: string) =>
-  Object.fromEntries(
-    ['1080p', '720p', '540p', '480p'].map(quality => [quality, mediaAddress(`clips/${name}_${quality}`)]),
-  );
+/** Most clips are kept in one size; the labelled series has a file for each quality. */
+const inAllQualities = (address: string) => forQualities(() => address);
+const labelledVideos = (name: string) => forQualities(quality => mediaAddress(`clips/${name}_${quality}`));
 
 const subtitles = (scene: number, languages: string[]) =>
   Object.fromEntries(

@@ -134,7 +134,6 @@ export function previewDocuments(): Documents {
       '540p': mediaAddress(`clips/${clip}`),
     },
   });
-  const {byteVideoUrls, ...large} = creative('night_drive', 1);
   return {
     'explorePromoVideos/clause_nine': {promoVideos: [creative('rain_city', 2), creative('rooftop', 1)]},
     'explorePromoVideos/the_alpha_next_door': {promoVideos: [creative('wolf_moon', 1)]},
@@ -143,7 +142,9 @@ export function previewDocuments(): Documents {
       promoVideos: [creative('night_drive', 1, '2026-10-01T09:00:00.000Z')],
     },
     'explorePromoVideos/the_widow_wears_red': {
-      promoVideos: [{...large, byteVideoUrls: {'720p': byteVideoUrls['720p']}}],
+      promoVideos: [
+        {...creative('night_drive', 1), byteVideoUrls: {'720p': mediaAddress('clips/night_drive')}},
+      ],
     },
   };
 }

@@ -8,9 +8,9 @@ export const ONE_DAY_IN_MS = 24 * ONE_HOUR_IN_MS;
 /** For `isOlderThan`, which asks for more whole hours than this: 168 of them are seven days. */
 export const SEVEN_DAYS_IN_HOURS = 167;
 
-export type CountdownDuration = {hours: number; minutes: number; seconds: number};
+type CountdownDuration = {hours: number; minutes: number; seconds: number};
 
-export type TimeDifference = {calculatedHours: number; calculatedMinutes: number; calculatedSeconds: number};
+type TimeDifference = {calculatedHours: number; calculatedMinutes: number; calculatedSeconds: number};
 
 /** The day by UTC: it changes on every device at once. */
 export const getToday = (instant?: number | string | null) =>

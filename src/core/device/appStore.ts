@@ -16,7 +16,7 @@ const STORES = {
   },
 };
 
-export type AppStore = keyof typeof STORES;
+type AppStore = keyof typeof STORES;
 
 /** The store that this build is for. */
 export const getAppStore = (): AppStore =>

@@ -1,6 +1,6 @@
 import {ELanguage} from '../constants/enumerations/ELanguage';
 
-export type LanguageRow = {key: ELanguage; title: string; dateLocale: string};
+type LanguageRow = {key: ELanguage; title: string; dateLocale: string};
 
 /** The order counts: it settles which language a device's locale means and where missing texts come from. */
 export const languages: readonly LanguageRow[] = [

@@ -1,9 +1,9 @@
 export type VideoQuality = '1080p' | '720p' | '540p' | '480p';
 
-export type VideoUrlsByQuality = Partial<Record<VideoQuality, string>>;
+type VideoUrlsByQuality = Partial<Record<VideoQuality, string>>;
 
 /** A dubbed copy on the vendor's CDN. */
-export type LocalizedVideoUrls = VideoUrlsByQuality & {vid?: string; bytePosterUrl?: string};
+type LocalizedVideoUrls = VideoUrlsByQuality & {vid?: string; bytePosterUrl?: string};
 
 /** A document of a series' `episodes`, `alternativeEpisodes` or `additionalEpisodes`. */
 export type EpisodeRecord = {

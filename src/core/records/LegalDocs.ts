@@ -1,4 +1,4 @@
-export type LegalDocEntry = {
+type LegalDocEntry = {
   /** The version in force; versions compare as text. */
   latest?: {version?: string; path?: string};
   livePath?: string;

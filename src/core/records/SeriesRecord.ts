@@ -7,7 +7,7 @@ export type SeriesLocalizations = Partial<Record<string, SeriesLocalization>>;
 /** A promotional excerpt of one episode, in seconds. */
 export type EpisodePart = {position: number; startTime: number; endTime: number; videoUrl?: string};
 
-export type SeriesStatus = 'prod' | 'stage';
+type SeriesStatus = 'prod' | 'stage';
 
 /** The document `series/{videoId}`; documents may lack every optional field. */
 export type SeriesRecord = {

@@ -2,7 +2,7 @@
 export type SignInHistory = {app?: number; web?: number};
 
 /** When the satisfaction form and the support chat met the viewer, in ms since 1970. */
-export type PqSupport = {eligibleAt?: number; shownAt?: number; chatOpenedAt?: number};
+type PqSupport = {eligibleAt?: number; shownAt?: number; chatOpenedAt?: number};
 
 /** `users/{uid}` */
 export type UserDocument = {

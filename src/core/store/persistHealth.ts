@@ -11,7 +11,7 @@ const MARKER_KEY = 'root_persisted';
 const PROBE_KEY = 'persist_health_probe';
 const REPORT_DELAY = 2000;
 
-export type PersistHealth = 'healthy' | 'markRoot' | 'lost' | 'fresh' | 'unreadable';
+type PersistHealth = 'healthy' | 'markRoot' | 'lost' | 'fresh' | 'unreadable';
 
 let openedMarker: KeyValueStore | undefined;
 const marker = () => (openedMarker ??= createKeyValueStore({id: 'persist_health'}));

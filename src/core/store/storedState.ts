@@ -11,7 +11,7 @@ type StoredSlice<State extends object> = {reducer: Reducer<State>; persistence: 
 
 // Slices differ in their states; each is only ever met with its own.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-export type StoredSlices = Record<string, StoredSlice<any>>;
+type StoredSlices = Record<string, StoredSlice<any>>;
 
 type Slice = Record<string, unknown>;
 

@@ -20,7 +20,7 @@ export type AuthCredential =
 export type ProviderProfile = {name?: string; email?: string; picture?: string};
 export type CredentialSignIn = {user: AuthUser; profile: ProviderProfile};
 
-export type AuthErrorCode =
+type AuthErrorCode =
   | 'auth/credential-already-in-use'
   | 'auth/custom-token-expired'
   | 'auth/email-already-in-use'

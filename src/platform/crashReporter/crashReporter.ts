@@ -1,7 +1,7 @@
-export type RecordedError = {id: string; error: Error};
+type RecordedError = {id: string; error: Error};
 
 /** Non-fatal errors with the id of the place that met them, and a trail of log lines. Never fails. */
-export interface CrashReporter {
+interface CrashReporter {
   recordError(error: unknown, id: string): void;
   log(line: string): void;
   setUserId(userId: string): void;

@@ -91,7 +91,7 @@ export interface WriteBatch {
 }
 
 /** Reads come before writes. Needs the server. */
-export interface Transaction extends Omit<WriteBatch, 'commit'> {
+interface Transaction extends Omit<WriteBatch, 'commit'> {
   get(document: DocumentReference): Promise<DocumentSnapshot>;
 }
 

@@ -5,5 +5,3 @@ export const timestampFromMillis = (milliseconds: number): Timestamp => {
   const seconds = Math.floor(milliseconds / 1000);
   return {seconds, nanoseconds: Math.round((milliseconds - seconds * 1000) * 1e6)};
 };
-
-export const timestampToMillis = ({seconds, nanoseconds}: Timestamp) => seconds * 1000 + nanoseconds / 1e6;

@@ -1,6 +1,6 @@
 import {clock} from '../clock/clock';
 
-export type HttpRequest = {
+type HttpRequest = {
   url: string;
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   headers?: Record<string, string>;
@@ -21,7 +21,7 @@ export type HttpResponse = {
   json<Body = unknown>(): Promise<Body>;
 };
 
-export type HttpFailureKind = 'timeout' | 'aborted' | 'network';
+type HttpFailureKind = 'timeout' | 'aborted' | 'network';
 
 /** No answer came. An answer with an error status is an answer, not this. */
 export class HttpFailure extends Error {

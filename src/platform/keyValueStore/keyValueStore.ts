@@ -15,7 +15,7 @@ export interface KeyValueStore {
   clearAll(): void;
 }
 
-export type KeyValueStoreOptions = {id: string; compareBeforeSet?: boolean};
+type KeyValueStoreOptions = {id: string; compareBeforeSet?: boolean};
 
 export function createKeyValueStore(options: KeyValueStoreOptions): KeyValueStore {
   const store = createMMKV(options);

@@ -7,7 +7,7 @@ export interface RemoteConfigValue {
   asString(): string;
 }
 
-export type RemoteConfigSettings = {
+type RemoteConfigSettings = {
   /** A fetch within this time of the last one is answered from the cache. */
   minimumFetchIntervalMs: number;
   fetchTimeoutMs: number;

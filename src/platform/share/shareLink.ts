@@ -2,7 +2,7 @@ import {Share} from 'react-native';
 
 import {links} from '../links/links';
 
-export type SharedLink = {link: string; text: string};
+type SharedLink = {link: string; text: string};
 
 /** Addresses that open the app where it is installed, else its web page. */
 const TARGETS = {
@@ -14,7 +14,7 @@ const TARGETS = {
   instagram: undefined,
 };
 
-export type ShareTarget = keyof typeof TARGETS;
+type ShareTarget = keyof typeof TARGETS;
 
 /** Fails when the viewer leaves the system's sheet, or where there is none. */
 export async function shareLink(shared: SharedLink, target: ShareTarget) {

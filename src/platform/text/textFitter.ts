@@ -3,7 +3,7 @@ import {flushSync} from 'react-dom';
 import {type TextLine} from './Text';
 import {readTextLines} from './textLines';
 
-export type FittedText = {
+type FittedText = {
   element: HTMLElement;
   fontSize: number;
   numberOfLines?: number;

@@ -1,6 +1,6 @@
 export type VideoSource = {url: string; cacheKey: string; vid: string};
 
-export type VideoEnvironment = {
+type VideoEnvironment = {
   AppName: string;
   PackageName: string;
   AppChannel: string;
