@@ -108,7 +108,7 @@ export async function prepareShot(shot, width, height) {
   backdrop.filter = 'brightness(1.28) saturate(1.12)';
   backdrop.drawImage(backdrop.canvas, 0, 0);
   const scene = new THREE.Scene();
-  lights(scene, {...lightFrom(p, source, shot.mood)});
+  lights(scene, lightFrom(p, source, shot.mood));
   const people = new THREE.Group();
   const {wardrobe, mood} = shot;
   const isAlone = shot.people.length === 1;

@@ -62,7 +62,6 @@ const small =
 /** Splits the words into lines of about equal length; small words stay with a neighbour or stand alone. */
 function breakLines(words, count) {
   let best;
-  const lengths = words.map(word => word.length + 1);
   const search = (start, left, lines) => {
     if (left === 1) {
       const all = [...lines, words.slice(start)];
@@ -77,7 +76,7 @@ function breakLines(words, count) {
     for (let end = start + 1; end <= words.length - left + 1; end++)
       search(end, left - 1, [...lines, words.slice(start, end)]);
   };
-  search(0, Math.min(count, lengths.length), []);
+  search(0, count, []);
   return best.lines;
 }
 

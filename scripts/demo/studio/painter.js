@@ -25,26 +25,16 @@ export function gradient(g, from, to, stops) {
   return fill;
 }
 
-export function alpha(hex, opacity) {
-  return (
-    hex.slice(0, 7) +
-    Math.round(Math.max(0, Math.min(1, opacity)) * 255)
-      .toString(16)
-      .padStart(2, '0')
-  );
-}
+/** From 0 to 255, as two digits of a colour. */
+const toHex = value => Math.round(value).toString(16).padStart(2, '0');
+
+export const alpha = (hex, opacity) => hex.slice(0, 7) + toHex(Math.max(0, Math.min(1, opacity)) * 255);
 
 export function mix(one, other, share) {
   const parts = hex => [1, 3, 5].map(at => parseInt(hex.slice(at, at + 2), 16));
   const a = parts(one);
   const b = parts(other);
-  return `#${a
-    .map((value, i) =>
-      Math.round(value + (b[i] - value) * share)
-        .toString(16)
-        .padStart(2, '0'),
-    )
-    .join('')}`;
+  return `#${a.map((value, i) => toHex(value + (b[i] - value) * share)).join('')}`;
 }
 
 export function glow(g, x, y, radius, color, strength = 1) {
