@@ -64,6 +64,9 @@ export function PremiereCard({series, testID, onPress}: Props) {
 const createStyles = () =>
   StyleSheet.create({
     card: {
+      // As high as the others in its line.
+      flexGrow: 1,
+      justifyContent: 'flex-end',
       marginHorizontal: horizontalScale(8),
       marginBottom: verticalScale(16),
       borderWidth: 1,

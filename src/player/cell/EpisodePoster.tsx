@@ -4,10 +4,10 @@ import Animated from 'react-native-reanimated';
 
 import {durations} from '#/ui/motion/motion';
 
-/** Stands over the picture at once and gives way to it softly. The last frame shows until it is loaded. */
+/** Stands over the picture as soon as it is loaded and gives way to it softly. Until then the last frame shows. */
 export const EpisodePoster = ({uri, isShown}: {uri: string; isShown: boolean}) => (
   <Animated.View style={[styles.poster, isShown ? appearance.shown : appearance.hidden]}>
-    <Image source={uri} alt="" contentFit="cover" style={styles.picture} />
+    <Image source={uri} alt="" contentFit="cover" transition={durations.quick} style={styles.picture} />
   </Animated.View>
 );
 

@@ -23,9 +23,11 @@ import {
   wrapCarouselProgress,
 } from '#/ui/lists/carouselLayout';
 import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
+import {useStyles} from '#/ui/styles/useStyles';
 
 import {useBannerItems} from '../../hooks/useBannerItems';
 import {CarouselItem} from './CarouselItem';
+import {getDetailsBottom, PLAY_BUTTON_HEIGHT} from './carouselItemStyles';
 import {CarouselSkeleton} from './CarouselSkeleton';
 import {HeroGround} from './HeroGround';
 import {useHeroLayout} from './heroLayout';
@@ -76,7 +78,13 @@ type PagerProps = Omit<Props, 'data'> & {items: readonly SectionItem[]};
 function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = false}: PagerProps) {
   const count = items.length;
   const layout = useHeroLayout(squareMode);
-  const {width, height} = layout;
+  const {width, height, isWide} = layout;
+  const besideButton = useStyles(getDetailsBottom, layout, squareMode);
+  const dotsStyle = isWide
+    ? [styles.wideDots, {bottom: besideButton}]
+    : squareMode
+      ? styles.squareDots
+      : styles.dots;
   const isRunning = useHeroRuns(scrollY);
   const carousel = useRef<CarouselRef>(null);
   const [activeIndex, setActiveIndex] = useState(0);
@@ -143,7 +151,7 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
         <HeroSoundButton scrollY={scrollY} layout={layout} squareMode={squareMode} />
       </SideSwipeArea>
       {count > 1 && (
-        <View style={squareMode ? styles.squareDots : styles.dots}>
+        <View style={dotsStyle}>
           {isRefresh && !squareMode ? (
             <HeroStepper
               count={count}
@@ -172,7 +180,11 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
 
 const dots = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'} as const;
 
+const overlaid = {...dots, position: 'absolute', right: 0, left: 0, pointerEvents: 'box-none'} as const;
+
 const styles = StyleSheet.create({
-  dots: {...dots, position: 'absolute', right: 0, bottom: 20, left: 0, pointerEvents: 'box-none'},
+  dots: {...overlaid, bottom: 20},
+  // In line with the button: further down they would lie under a low window's tab bar.
+  wideDots: {...overlaid, height: PLAY_BUTTON_HEIGHT},
   squareDots: {...dots, height: 28, marginBottom: 10, pointerEvents: 'none'},
 });

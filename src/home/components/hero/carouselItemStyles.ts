@@ -6,6 +6,8 @@ import {theme} from '#/core/theme/theme';
 import {type HeroLayout} from './heroLayout';
 
 const BOTTOM_FADE = 375;
+export const PLAY_BUTTON_HEIGHT = 40;
+
 /** The texts end above the dots, which only the square hero has below it, and above a low window's tab bar. */
 export const getDetailsBottom = ({isWide}: HeroLayout, squareMode: boolean) =>
   verticalScale(squareMode && !isWide ? 16 : 48);
@@ -50,7 +52,7 @@ export function createItemStyles(layout: HeroLayout, squareMode: boolean, isRefr
       justifyContent: 'center',
       gap: 6,
       minWidth: horizontalScale(149),
-      height: isRefresh ? 40 : undefined,
+      height: isRefresh ? PLAY_BUTTON_HEIGHT : undefined,
       paddingVertical: isRefresh ? 0 : squareMode ? 2 : 6,
       paddingHorizontal: horizontalScale(24),
       marginTop: verticalScale(isRefresh ? 8 : 6),
