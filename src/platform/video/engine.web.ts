@@ -1,14 +1,12 @@
 import {network} from '../network/network';
 import {connection} from './connection';
+import {createVideoEngine} from './createVideoEngine';
 import {ElementPlayer} from './ElementPlayer';
 import {Preloader} from './Preloader';
 import {livePlayers, simulatedFailure} from './videoControls';
-import {type VideoEngine} from './VideoEngine';
 import {VideoFiles} from './VideoFiles';
 
 let files: VideoFiles | undefined;
-let isStarted = false;
-let isPreloadEnabled = false;
 
 const preloader = new Preloader(async (source, signal) => {
   if (simulatedFailure(source.url) === undefined)
@@ -24,29 +22,15 @@ const preloadedFiles = {
   discard: ({cacheKey}: {cacheKey: string}) => void files?.delete(cacheKey),
 };
 
-export const videoEngine: VideoEngine = {
-  async initEnv({MaxCacheSize}) {
-    if (isStarted) return;
+export const videoEngine = createVideoEngine({
+  async start(maxCacheSize) {
     // An insecure address or a private window has no storage: players load everything themselves there.
-    files = await VideoFiles.open(MaxCacheSize).catch(() => undefined);
-    isStarted = true;
+    files = await VideoFiles.open(maxCacheSize).catch(() => undefined);
     network.subscribe(({isConnected}) => {
       if (isConnected !== false) return;
       for (const player of livePlayers) if (player instanceof ElementPlayer) player.loseNetwork();
     });
   },
-  createDirectUrlSource: source => source,
-  async initPlayer({viewId}) {
-    if (!isStarted) throw new Error('The video environment has not started');
-    return new ElementPlayer(viewId, preloadedFiles);
-  },
-  setActiveAudioSession() {
-    // A browser hands the sound to whatever plays.
-  },
-  enableEngineStrategy() {
-    isPreloadEnabled = true;
-  },
-  setStrategySources(sources) {
-    if (isPreloadEnabled) preloader.replace(sources);
-  },
-};
+  createPlayer: viewId => new ElementPlayer(viewId, preloadedFiles),
+  preloader,
+});
