@@ -1,10 +1,11 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {getServerNow} from '#/core/state/getServerNow';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
 import {describeEpisode} from '../events/describeEpisode';
 import {logLoadErrorShown, logLoadResult, logPlayerError} from '../load/loadAnalytics';
-import {getLoadFallbackConfig, getServerNow} from '../load/loadFallbackConfig';
+import {getLoadFallbackConfig} from '../load/loadFallbackConfig';
 import {getByteCdnPenaltyUntil} from '../load/loadPolicy';
 import {type RecoveryHost} from '../load/LoadRecovery';
 import {selectSourceSettings} from '../source/SourceSettings';

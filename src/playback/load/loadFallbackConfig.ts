@@ -1,8 +1,7 @@
 import {type PlayerLoadFallbackConfig} from '#/analytics/remoteConfig/configRecords';
 import {getPlayerLoadFallbackConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
-import {getServerClockNow} from '#/core/clock/serverClock';
-import {selectorServerTimeFetchedAt, selectorServerTimeStamp} from '#/core/state/rewardsSelectors';
+import {getServerNow} from '#/core/state/getServerNow';
 import {type RootState} from '#/core/store/RootState';
 
 import {selectorByteCdnPenaltyUntil} from '../state/playerSelectors';
@@ -18,9 +17,6 @@ const OFF: PlayerLoadFallbackConfig = {
 /** Everything is off until remote configuration is there. */
 export const getLoadFallbackConfig = (state: RootState) =>
   selectorIsRemoteConfigInit(state) ? getPlayerLoadFallbackConfig() : OFF;
-
-export const getServerNow = (state: RootState) =>
-  getServerClockNow(selectorServerTimeStamp(state), selectorServerTimeFetchedAt(state));
 
 /** The vendor's copy of the series failed lately: the plain one plays meanwhile. */
 export function isSeriesByteCdnAvoided(state: RootState, seriesId: string) {

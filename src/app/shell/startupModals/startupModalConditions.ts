@@ -11,11 +11,10 @@ import {
   selectorIsOpenedFromDeepLink,
 } from '#/app/state/appSelectors';
 import {isOlderThan} from '#/core/clock/isOlderThan';
-import {getServerClockNow} from '#/core/clock/serverClock';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {SEVEN_DAYS_IN_HOURS} from '#/core/constants/time';
 import {type AcceptedLegalDocs, type LegalDocsManifest} from '#/core/records/LegalDocs';
-import {selectorServerTimeFetchedAt, selectorServerTimeStamp} from '#/core/state/rewardsSelectors';
+import {getServerNow} from '#/core/state/getServerNow';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 import {type RootState} from '#/core/store/RootState';
@@ -79,7 +78,7 @@ export const newSeriesCondition =
   (selectPremiereToShow: (state: RootState) => unknown): StartupModalCondition =>
   (state, facts) => {
     if (!isRestingOnHome(state, facts) || selectorIsOpenedFromDeepLink(state)) return false;
-    const now = getServerClockNow(selectorServerTimeStamp(state), selectorServerTimeFetchedAt(state));
+    const now = getServerNow(state);
     const lastShownDay = LocalStorage.getNumber(LocalStorageKeys.LAST_TIME_NEW_SERIES_MODAL_SHOWN);
     return (
       isOlderThan(selectorUserCreatedAt(state) || null, now, SEVEN_DAYS_IN_HOURS) &&
