@@ -3,12 +3,14 @@ import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
-import {useAppDispatch} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {useSavedSeriesLookup} from '#/library/hooks/useSavedSeriesLookup';
 import {setSaveTooltipVisible} from '#/library/state/savedSlice';
 import {systemBars} from '#/platform/systemBars/systemBars';
 import {usePlayerOrientationChangedEvent} from '#/playback/presentation/usePlayerOrientationChangedEvent';
+import {selectorIsPlayerPaused} from '#/playback/state/playerSelectors';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
@@ -33,6 +35,7 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
   usePlayerOrientationChangedEvent('Player');
   useSavedSeriesLookup(route.series.videoId);
   useSaveTooltipEnd();
+  const isCovered = useAppSelector(selectorIsPlayerPaused);
   const isSynopsisDue = status === 'ready' && route.openSynopsisOnLoad;
   useEffect(() => {
     if (isSynopsisDue) openEpisodesSheet('description');
@@ -42,7 +45,9 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
     <SheetHost>
       <SheetFocusGuard style={styles.screen} testID="player_screen">
         {status === 'ready' ? (
-          <SeriesVideoList series={series} episodes={episodes} route={route} />
+          <FocusBlockView blocked={isCovered} suspendsPlayerKeys={false} style={styles.list}>
+            <SeriesVideoList series={series} episodes={episodes} route={route} />
+          </FocusBlockView>
         ) : (
           <SeriesOpening hasFailed={status === 'failed'} onRetry={retry} />
         )}
@@ -77,4 +82,7 @@ function useSaveTooltipEnd() {
   );
 }
 
-const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.bgPlayerPrimary}});
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.bgPlayerPrimary},
+  list: {flex: 1},
+});

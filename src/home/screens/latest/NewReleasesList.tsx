@@ -12,6 +12,7 @@ import {buildBookTestID, buildSectionPrefix} from '#/ui/format/testIds';
 import {useRetainedScrollIndex} from '#/ui/lists/useRetainedScrollIndex';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {useFocusRoom} from '../../components/frame/useFocusRoom';
 import {useFeedScrollToTop} from '../../hooks/useFeedScrollToTop';
 
 const COLUMNS = {compact: 1, medium: 2, expanded: 3, large: 4};
@@ -35,6 +36,7 @@ export function NewReleasesList({series, header, placeholder, place, onEndReache
   const styles = useStyles(createStyles, useNavigationBarInset().bottomInset);
   const numColumns = COLUMNS[contentScreenSize];
   const {getRetainedScrollProps} = useRetainedScrollIndex({listRef: list, layoutBasis});
+  const focusRoom = useFocusRoom();
   useFeedScrollToTop(list);
   return (
     <FlashList
@@ -60,6 +62,7 @@ export function NewReleasesList({series, header, placeholder, place, onEndReache
       onEndReached={onEndReached}
       onEndReachedThreshold={2}
       drawDistance={height}
+      overrideProps={focusRoom}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />

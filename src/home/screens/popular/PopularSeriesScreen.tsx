@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useSharedValue} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {getMainScreenAbcVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {selectorBottomTabBarHeight, selectorIsHomeRefresh} from '#/app/state/appSelectors';
@@ -10,7 +11,10 @@ import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAb
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {useStyles} from '#/ui/styles/useStyles';
 
+import {getHomeContentTop} from '../../components/frame/homeFrame';
+import {useFocusRoom} from '../../components/frame/useFocusRoom';
 import {HomeListHeaderComponent} from '../../components/list/HomeListHeaderComponent';
 import {HomeTopShade} from '../../components/list/HomeTopShade';
 import {PopularListFooter} from '../../components/list/PopularListFooter';
@@ -48,6 +52,7 @@ export function PopularSeriesScreen() {
   const list = useRef<FlashListRef<HomeRow>>(null);
   const scrollY = useSharedValue(0);
   const [ScrollView] = useState(() => createTrackedScrollView(scrollY));
+  const focusRoom = useFocusRoom(useStyles(getHomeContentTop, useSafeAreaInsets().top));
   useFeedScrollToTop(list);
   useHomeScreenSessionShuffle({variant});
   useAiRailPosition(rows);
@@ -70,6 +75,7 @@ export function PopularSeriesScreen() {
         maintainVisibleContentPosition={ROWS_PUSH_DOWN}
         onEndReached={fetchNextPage}
         onEndReachedThreshold={2}
+        overrideProps={focusRoom}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{paddingBottom}}
         ListHeaderComponent={

@@ -15,6 +15,7 @@ import {useRetainedScrollIndex} from '#/ui/lists/useRetainedScrollIndex';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {useFocusRoom} from '../../components/frame/useFocusRoom';
 import {SubTabPlaceholder} from '../../components/subTabs/SubTabPlaceholder';
 import {SubTabScreen} from '../../components/subTabs/SubTabScreen';
 import {useFeedScrollToTop} from '../../hooks/useFeedScrollToTop';
@@ -33,6 +34,7 @@ export function RankingSeriesScreen() {
   const numColumns = COLUMNS[contentScreenSize];
   const styles = useStyles(createStyles, useNavigationBarInset().bottomInset);
   const {getRetainedScrollProps} = useRetainedScrollIndex({listRef: list, layoutBasis});
+  const focusRoom = useFocusRoom();
   useFeedScrollToTop(list);
   return (
     <SubTabScreen name="sub_ranking">
@@ -69,6 +71,7 @@ export function RankingSeriesScreen() {
         }
         onEndReached={onEndReached}
         onEndReachedThreshold={1}
+        overrideProps={focusRoom}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       />
