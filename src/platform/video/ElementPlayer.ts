@@ -100,7 +100,7 @@ export class ElementPlayer extends BasePlayer {
     element.removeAttribute('src');
     element.load();
     element.remove();
-    this.lastPicture?.remove();
+    this.dropPicture();
     this.releaseFile();
   }
 
@@ -161,14 +161,14 @@ export class ElementPlayer extends BasePlayer {
 
   private showFrame() {
     if (this.element.seeking) return;
-    this.lastPicture?.remove();
+    this.dropPicture();
     this.reportFrame();
   }
 
   /** A new source empties the element: its last frame stays up until the next one is there. */
   private keepPicture() {
     const {element} = this;
-    this.lastPicture?.remove();
+    this.dropPicture();
     if (element.readyState < element.HAVE_CURRENT_DATA) return;
     const picture = document.createElement('canvas');
     picture.width = element.videoWidth;
@@ -177,6 +177,11 @@ export class ElementPlayer extends BasePlayer {
     picture.getContext('2d')?.drawImage(element, 0, 0);
     element.before(picture);
     this.lastPicture = picture;
+  }
+
+  private dropPicture() {
+    this.lastPicture?.remove();
+    this.lastPicture = undefined;
   }
 
   private setStarving(isStarving: boolean) {
