@@ -11,7 +11,6 @@ import {DisplayMode, type PlaybackState, type VideoEngine} from '#/platform/vide
 import {PlaybackProgress} from '../controls/PlaybackProgress';
 import {getLoadFallbackConfig, isSeriesByteCdnAvoided} from '../load/loadFallbackConfig';
 import {type LoadFailure, LoadRecovery} from '../load/LoadRecovery';
-import {noteLastPlace} from '../place/lastPlace';
 import {findStartPosition} from '../rules/findStartPosition';
 import {resolveSubtitleLanguage} from '../rules/resolveSubtitleLanguage';
 import {
@@ -40,6 +39,8 @@ type Events = {
   /** The viewer sees the episode's picture. */
   onFrame(): void;
   onPlaybackState(state: PlaybackState): void;
+  /** Of the episode in view. */
+  onSecond(second: number): void;
   onEnd(): void;
   /** Only the viewer can start another try. */
   onGivenUp(): void;
@@ -177,9 +178,7 @@ export class EpisodeLoader {
     const isNextSecond = Math.floor(position) !== Math.floor(this.progress.get().position);
     this.hasStarted = true;
     this.progress.set({position, duration: this.slot.duration});
-    const {series, video} = this.facts;
-    if (this.isInView && isNextSecond)
-      noteLastPlace(this.services.store.getState(), series.videoId, video, position);
+    if (this.isInView && isNextSecond) this.events.onSecond(Math.floor(position));
   }
 
   private fail(failure: LoadFailure) {

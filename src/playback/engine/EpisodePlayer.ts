@@ -1,5 +1,6 @@
 import {setEpisodeFinishedTrackData} from '#/catalogue/state/seriesSlice';
 import {saveEpisodeProgress} from '#/library/requests/saveEpisodeProgress';
+import {selectorWatchHistoryById} from '#/library/state/watchHistorySelectors';
 import {appState, type AppStateValue} from '#/platform/appState/appState';
 import {PlaybackState} from '#/platform/video/VideoEngine';
 
@@ -18,7 +19,7 @@ import {reportEpisodeMilestone} from '../events/reportEpisodeMilestone';
 import {type PlaybackHold} from '../holds/PlaybackHold';
 import {findPlaybackHold} from '../holds/playbackHolds';
 import {logLoadErrorAction} from '../load/loadAnalytics';
-import {forgetLastPlace} from '../place/lastPlace';
+import {forgetLastPlace, noteLastPlace} from '../place/lastPlace';
 import {shouldDeferAdvance} from '../rules/shouldDeferAdvance';
 import {selectorActiveIndex, selectorPlaybackSpeed} from '../state/playerSelectors';
 import {clearByteCdnPenalty} from '../state/playerSlice';
@@ -35,6 +36,9 @@ const RANKS: Partial<Record<number, LoadingRank>> = {
   [1]: LoadingRank.Next,
   [-1]: LoadingRank.Previous,
 };
+
+/** In seconds. */
+const HISTORY_STARTS_AT = 3;
 
 /**
  * Plays one episode while it is in view, and only while nothing holds it. It follows the store, the app and its
@@ -58,6 +62,7 @@ export class EpisodePlayer implements PlayerCommands {
     this.loader = new EpisodeLoader(services, facts, this.controls, {
       onFrame: () => reportFirstFrame(services.store),
       onPlaybackState: state => this.followEngine(state),
+      onSecond: second => this.notePlace(second),
       onEnd: () => this.finish(),
       onGivenUp: () => this.follow(),
     });
@@ -218,6 +223,14 @@ export class EpisodePlayer implements PlayerCommands {
     this.controls.set({isTapNeeded: true, showControls: true});
     this.follow();
   };
+
+  private notePlace(second: number) {
+    const {series, video} = this.loader.facts;
+    const state = this.services.store.getState();
+    noteLastPlace(state, series.videoId, video, this.loader.getPosition());
+    // Else a series that is new to the viewer would be missing there if the app ended without a word.
+    if (second === HISTORY_STARTS_AT && !selectorWatchHistoryById(state, series.videoId)) this.saveProgress();
+  }
 
   private finish() {
     const {loader} = this;
