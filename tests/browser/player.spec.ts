@@ -35,6 +35,17 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
   await expect.poll(() => runningCell(page)).toBe('player_cell_1');
 });
 
+test('a page that is closed while its first episode plays leads on from Home', async ({page}) => {
+  await page.goto('/');
+  await openFirstSeries(page);
+  await page.getByTestId('player_swipe_tutorial_ok_btn').click();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some(video => video.currentTime > 4),
+  );
+  await page.reload();
+  await expect(page.getByText('Continue Watching')).toBeVisible();
+});
+
 test('an episode that can be had nowhere says so, and plays once it can', async ({page}) => {
   await page.goto('/?scenario=regular');
   await expect(page.getByTestId('section_2_book_1').first()).toBeVisible();

@@ -11,7 +11,9 @@ import {type ModalComponentProps} from './RegisteredModal';
 
 test('a modal is loaded when it first opens, follows the stack and is drawn anew in another language', async () => {
   const log: string[] = [];
+  let closeByHand!: () => void;
   function Sheet({ref, onDismissCb, seriesId}: ModalComponentProps & {seriesId?: string}) {
+    closeByHand = onDismissCb;
     useImperativeHandle(ref, () => ({
       present: () => void log.push(`present ${seriesId}`),
       dismiss() {
@@ -41,4 +43,12 @@ test('a modal is loaded when it first opens, follows the stack and is drawn anew
   expect(log).toEqual(['present a', 'present a', 'dismiss']);
   await dispatch(openModal({name: 'ContactUsModal'}));
   expect(log.at(-1)).toBe('present undefined');
+
+  const stop = store.subscribe(() => {
+    stop();
+    store.dispatch(openModal({name: 'ContactUsModal', data: {seriesId: 'opened while it closed'}}));
+  });
+  await act(async () => closeByHand());
+  expect(log.at(-1)).toMatch(/^present/);
+  expect(log).toHaveLength(5);
 });
