@@ -39,5 +39,5 @@ const config: ToastConfig = {
 
 /** Draws the toasts. A native modal window that shows toasts has a host of its own. */
 export const ToastComponent = () => (
-  <Toast config={config} position="top" topOffset={65} bottomOffset={65} visibilityTime={2000} autoHide />
+  <Toast config={config} position="top" bottomOffset={65} visibilityTime={2000} autoHide />
 );

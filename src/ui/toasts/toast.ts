@@ -14,8 +14,13 @@ type ToastRequest = {
   visibilityTime?: number;
 };
 
+const DEFAULT_OFFSET = 65;
+/** From the screen's edge, also where nothing is cut out of it. */
+const LEAST_OFFSET = 12;
+
 /** Shows a message from anywhere in the app. A new one takes the place of the one that is shown. */
 export const toast = {
-  show: (request: ToastRequest) => Toast.show(request),
+  show: ({topOffset = DEFAULT_OFFSET, ...request}: ToastRequest) =>
+    Toast.show({...request, topOffset: Math.max(topOffset, LEAST_OFFSET)}),
   hide: () => Toast.hide(),
 };
