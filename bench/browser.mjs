@@ -42,7 +42,7 @@ function watchFrames() {
 /** Frame times since the last call. */
 export const takeFrames = page => page.evaluate(() => frameTimes.splice(0));
 
-async function swipe(devtools, from, to, duration = 160) {
+export async function swipe(devtools, from, to, duration = 160) {
   const steps = Math.max(4, Math.round(duration / 16));
   const touch = (type, touchPoints) => devtools.send('Input.dispatchTouchEvent', {type, touchPoints});
   await touch('touchStart', [from]);

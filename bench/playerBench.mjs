@@ -1,4 +1,7 @@
-import {quantiles} from './browser.mjs';
+import {setTimeout as wait} from 'node:timers/promises';
+
+import {quantiles, swipe} from './browser.mjs';
+import {openUnheardPage} from './openUnheardPage.mjs';
 
 const SWIPES = 200;
 /** Sixty episodes. */
@@ -31,8 +34,15 @@ function watchCells() {
   }, 1);
 }
 
+/** Down through fifty episodes and up again. */
+function swipeOn(devtools, turn) {
+  const isDown = turn % 100 < 50;
+  // Over half the page: a made-up finger has no speed when it leaves the glass.
+  return swipe(devtools, {x: 180, y: isDown ? 680 : 130}, {x: 180, y: isDown ? 130 : 680}, 120);
+}
+
 async function swipeThrough(browser, address, {network, pause, swipes}) {
-  const {page, devtools, swipe, close} = await browser.openPage();
+  const {page, devtools, close} = await browser.openPage();
   await page.goto(`${address}?scenario=regular`);
   await page.waitForSelector('[data-testid="section_2_book_1"]');
   await page.waitForTimeout(3000);
@@ -48,28 +58,45 @@ async function swipeThrough(browser, address, {network, pause, swipes}) {
   await page.evaluate(watchCells);
   await page.waitForTimeout(500);
   await page.evaluate(() => firstFrames.splice(0));
-  const memory = [];
   let mostPlayers = 0;
   for (let turn = 0; turn < swipes; turn++) {
-    const isDown = turn % 100 < 50;
-    // Over half the page: a made-up finger has no speed when it leaves the glass.
-    await swipe({x: 180, y: isDown ? 680 : 130}, {x: 180, y: isDown ? 130 : 680}, 120);
+    await swipeOn(devtools, turn);
     await page.waitForTimeout(pause);
     mostPlayers = Math.max(mostPlayers, await page.evaluate(() => localServices.video.players()));
-    if (turn === 19 || turn === swipes - 1) memory.push(browser.memory());
   }
   await page.waitForTimeout(4000);
   const atRest = await page.evaluate(() => localServices.video.players());
   const times = await page.evaluate(() => firstFrames);
   await close();
-  return {times, memory, mostPlayers, atRest};
+  return {times, mostPlayers, atRest};
+}
+
+async function measureMemory(browser, address) {
+  const page = await openUnheardPage(`${address}?scenario=regular`);
+  await wait(8000);
+  await page.run(`localServices.links.open('lumvexa://open?series_id=${SERIES}')`);
+  await wait(5000);
+  await page.run(`document.querySelector('[data-testid="player_swipe_tutorial_ok_btn"]').click()`);
+  await wait(2000);
+  const memory = [];
+  for (let turn = 0; turn < SWIPES; turn++) {
+    await swipeOn(page, turn);
+    await wait(600);
+    if (turn !== 19 && turn !== SWIPES - 1) continue;
+    // The players that have left are gone by then.
+    await wait(3000);
+    await page.send('HeapProfiler.collectGarbage');
+    memory.push(browser.memory());
+  }
+  await page.close();
+  return memory;
 }
 
 export async function measurePlayer(browser, address) {
   const warm = await swipeThrough(browser, address, {pause: 900, swipes: SWIPES});
   console.log(`episode current to first frame, warm: ${quantiles(warm.times)}; budget p50 5, p90 50`);
   console.log(`  players ${warm.atRest} at rest, ${warm.mostPlayers} at the most; budget 3 and 5`);
-  const [early, late] = warm.memory;
+  const [early, late] = await measureMemory(browser, address);
   console.log(`  browser memory after 20 swipes ${early} MB, after ${SWIPES} ${late} MB; budget 1.2 times`);
 
   const fast = await swipeThrough(browser, address, {pause: 250, swipes: 60});
