@@ -2,8 +2,10 @@ import {useIsFocused} from '@react-navigation/native';
 import {type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {type ReactNode} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {useReducedMotion} from 'react-native-reanimated';
 
 import {theme} from '#/core/theme/theme';
+import {durations} from '#/ui/motion/motion';
 
 /**
  * The browser's stack takes covered screens out of the layout unless they might shine through. Lists that
@@ -14,11 +16,19 @@ export const LAYOUT_BELOW_OPTIONS: NativeStackNavigationOptions = {
   contentStyle: {backgroundColor: theme.bgPrimary},
 };
 
-export const RootScene = ({children}: {children: ReactNode}) => (
-  <View style={[styles.scene, !useIsFocused() && styles.covered]}>{children}</View>
-);
+/** The browser's stack changes screens in one step: what comes fades in over what goes. */
+export function RootScene({children}: {children: ReactNode}) {
+  const isFocused = useIsFocused();
+  const isReduced = useReducedMotion();
+  return (
+    <View style={[styles.scene, isFocused ? !isReduced && styles.entering : styles.covered]}>{children}</View>
+  );
+}
+
+const FADE = `${durations.standard}ms`;
 
 const styles = StyleSheet.create({
   scene: {flex: 1},
-  covered: {visibility: 'hidden'} as ViewStyle,
+  entering: {animationKeyframes: [{from: {opacity: 0}}], animationDuration: FADE} as ViewStyle,
+  covered: {visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: FADE} as ViewStyle,
 });

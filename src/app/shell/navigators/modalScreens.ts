@@ -14,6 +14,7 @@ export const modalScreens: {
   AUDIO_LANGUAGE_SCREEN: lazyScreen(
     async () => (await import('#/player/screens/AudioLanguageScreen')).AudioLanguageScreen,
   ),
+  SEARCH: lazyScreen(async () => (await import('#/discovery/screens/SearchScreen')).SearchScreen),
   SUBTITLES_SCREEN: lazyScreen(
     async () => (await import('#/player/screens/SubtitlesScreen')).SubtitlesScreen,
   ),
