@@ -30,6 +30,10 @@ export async function openBrowser() {
 
 function watchFrames() {
   globalThis.frameTimes = [];
+  globalThis.busyFrames = 0;
+  new PerformanceObserver(list => {
+    for (const {scripts} of list.getEntries()) if (scripts.length > 0) busyFrames++;
+  }).observe({type: 'long-animation-frame'});
   let last = performance.now();
   const next = now => {
     frameTimes.push(now - last);
@@ -39,8 +43,13 @@ function watchFrames() {
   requestAnimationFrame(next);
 }
 
-/** Frame times since the last call. */
-export const takeFrames = page => page.evaluate(() => frameTimes.splice(0));
+/** Frame times since the last call, and in how many of the long ones the page's own code ran. */
+export const takeFrames = page =>
+  page.evaluate(() => {
+    const frames = {times: frameTimes.splice(0), busy: busyFrames};
+    globalThis.busyFrames = 0;
+    return frames;
+  });
 
 export async function swipe(devtools, from, to, duration = 160) {
   const steps = Math.max(4, Math.round(duration / 16));

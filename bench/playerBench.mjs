@@ -64,8 +64,12 @@ async function swipeThrough(browser, address, {network, pause, swipes}) {
     await page.waitForTimeout(pause);
     mostPlayers = Math.max(mostPlayers, await page.evaluate(() => localServices.video.players()));
   }
-  await page.waitForTimeout(4000);
-  const atRest = await page.evaluate(() => localServices.video.players());
+  // An episode that ends meanwhile brings the next one in: the fewest are those at rest.
+  let atRest = Infinity;
+  for (let look = 0; look < 12; look++) {
+    await page.waitForTimeout(500);
+    atRest = Math.min(atRest, await page.evaluate(() => localServices.video.players()));
+  }
   const times = await page.evaluate(() => firstFrames);
   await close();
   return {times, mostPlayers, atRest};
