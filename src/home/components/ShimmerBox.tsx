@@ -1,12 +1,12 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {ShimmeringAnimation} from '#/ui/effects/ShimmeringAnimation';
+import {PLACEHOLDER_SWEEPS} from '#/ui/motion/motion';
 
 const COLORS = ['transparent', 'rgba(255, 255, 255, 0.2)', 'transparent'];
 const LEFT = {x: 0, y: 0};
 const RIGHT = {x: 1, y: 0};
-/** What hasn't come by then is not about to. */
-const A_WHILE = {animationIterationCount: 20};
+const SWEEPS = {animationIterationCount: PLACEHOLDER_SWEEPS};
 
 /** Stands in for a picture or a text that is on its way. */
 export const ShimmerBox = ({style}: {style?: StyleProp<ViewStyle>}) => (
@@ -17,7 +17,7 @@ export const ShimmerBox = ({style}: {style?: StyleProp<ViewStyle>}) => (
       gradientColors={COLORS}
       start={LEFT}
       end={RIGHT}
-      shimmerStyle={A_WHILE}
+      shimmerStyle={SWEEPS}
     />
   </View>
 );

@@ -1,13 +1,12 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import {PLACEHOLDER_SWEEPS} from '#/ui/motion/motion';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 
 import {GradientView} from './GradientView';
 
 const SWEEP = 350;
-/** What hasn't come by then is not about to. */
-const SWEEPS = 20;
 const COLORS = ['#16161A', '#2C2D36', '#16161A'];
 
 /** Fills its parent while the content is on its way. */
@@ -35,6 +34,6 @@ const styles = {
     },
     animationDuration: 1500,
     animationTimingFunction: 'ease-in-out',
-    animationIterationCount: SWEEPS,
+    animationIterationCount: PLACEHOLDER_SWEEPS,
   } as const,
 };

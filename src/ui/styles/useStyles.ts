@@ -26,7 +26,7 @@ function getTable<Args extends unknown[], Styles>(
   if (args.some(arg => typeof arg === 'object' || typeof arg === 'function')) return factory(...args);
   const tables = getOrAdd(shared, dimensions, () => new WeakMap() as Tables);
   const table = getOrAdd(tables, factory, () => new Map<string, unknown>());
-  const key = args.join();
+  const key = JSON.stringify(args);
   if (!table.has(key)) table.set(key, factory(...args));
   return table.get(key) as Styles;
 }
