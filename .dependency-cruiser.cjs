@@ -1,21 +1,44 @@
-// From the top. A file may import from its own floor and from those below it.
-const floors = [
-  ['shell', '^src/app/shell/'],
-  [
-    'features',
-    '^src/(?!.*/state/)(?!app/shell/)(app|catalogue|playback|player|home|postplay|discovery|library|identity|' +
-      'profile|downloads|onboarding|engagement|attribution|movies|creator|support|qa)/',
-  ],
-  ['ui', '^src/ui/'],
-  ['services', '^src/core/services/'],
-  ['analytics', '^src/analytics/(?!.*state/)'],
-  ['state', '^src/.*/state/'],
-  ['core', '^src/core/(?!services/|.*state/)|^src/translations/'],
-  ['platform', '^src/(platform|assets)/'],
+// From the top to the bottom. A file imports from its own folder and from those below it.
+const folders = [
+  'shell',
+  'features/qa',
+  'features/onboarding',
+  'features/home',
+  'features/creator',
+  'features/discovery',
+  'features/movies',
+  'features/player',
+  'features/profile',
+  'features/downloads',
+  'features/postplay',
+  'features/engagement',
+  'features/support',
+  'features/playback',
+  'features/library',
+  'features/attribution',
+  'features/identity',
+  'features/catalogue',
+  'navigation',
+  'ui',
+  'analytics',
+  'state',
+  'core',
+  'platform',
+  'assets',
+  'translations',
 ];
+
+const inside = names => `^src/(${names.join('|')})/`;
 
 module.exports = {
   forbidden: [
+    {
+      name: 'no-folder-without-a-place',
+      comment: 'Say in the list above where it stands.',
+      severity: 'error',
+      from: {path: '^src/', pathNot: inside(folders)},
+      to: {},
+    },
     {
       name: 'no-cycles',
       severity: 'error',
@@ -34,11 +57,11 @@ module.exports = {
       from: {path: '^src/', pathNot: '^src/platform/(local/|services\\.ts$)'},
       to: {path: '^src/platform/local/'},
     },
-    ...floors.slice(1).map(([name, path], index) => ({
-      name: `${name}-imports-upwards`,
+    ...folders.slice(1).map((folder, index) => ({
+      name: `${folder}-imports-upwards`,
       severity: 'error',
-      from: {path},
-      to: {path: floors.slice(0, index + 1).map(([, upper]) => upper)},
+      from: {path: inside([folder])},
+      to: {path: inside(folders.slice(0, index + 1))},
     })),
   ],
   options: {

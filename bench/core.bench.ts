@@ -1,9 +1,9 @@
 import '../tests/asNormalBuild';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
-import {createAppStore} from '#/app/shell/store/createAppStore';
-import {setCurrentTab} from '#/app/state/appSlice';
-import {getSeriesByIdRequest} from '#/catalogue/state/seriesRequests';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setCurrentTab} from '#/state/app/appSlice';
+import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
 import {createDocumentDatabase} from '#/platform/local/documents/createDocumentDatabase';
 import {createSavedEntries} from '#/platform/local/documents/createSavedEntries';
 import {LocalDocumentClient} from '#/platform/local/documents/LocalDocumentClient';

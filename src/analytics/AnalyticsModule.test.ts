@@ -1,12 +1,12 @@
 import '../../tests/asNormalBuild';
 
-import {createAppStore} from '#/app/shell/store/createAppStore';
+import {createAppStore} from '#/shell/store/createAppStore';
 import {type UserRecord} from '#/core/records/UserDocument';
 import {clockControls} from '#/platform/clock/clock';
 import {createKeyValueStore} from '#/platform/keyValueStore/keyValueStore';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {functionControls} from '#/platform/local/functions/functionServer';
-import {setUser} from '#/profile/state/userSlice';
+import {setUser} from '#/state/profile/userSlice';
 
 import {AnalyticsModule} from './AnalyticsModule';
 import {type CollectorEvent} from './eventsClient/CollectorEvent';

@@ -1,11 +1,12 @@
 import {getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
-import {selectorRemoveUserInProgress} from '#/identity/state/authSelectors';
 import {type EventParameters, type UserProperties} from '#/platform/analytics/EventParameters';
 import {appAnalytics, messaging, productAnalytics} from '#/platform/services';
-import {selectorUser} from '#/profile/state/userSelectors';
+import {selectorRemoveUserInProgress} from '#/state/identity/authSelectors';
+import {selectorUser} from '#/state/profile/userSelectors';
 
 import {type AnalyticsEventName} from './AnalyticsEventNames';
+import {logAppsflyerFirstTimeEvent} from './logAppsflyerOnceEvent';
 import {
   followOstravineEventsUser,
   ostravineEvents,
@@ -13,9 +14,8 @@ import {
   setOstravineUserProperties,
   trackOstravineEvent,
 } from './ostravineEvents/ostravineEvents';
-import {logAppsflyerFirstTimeEvent} from './logAppsflyerOnceEvent';
-import {writeTesterLog} from './writeTesterLog';
 import {withoutCredentials} from './withoutCredentials';
+import {writeTesterLog} from './writeTesterLog';
 
 /**
  * The one way in which features report events and what they know about the viewer. Nothing here throws

@@ -1,8 +1,7 @@
 import {dispatch, getState} from '#/core/store/appStore';
-import {selectorCheatsEnabled} from '#/qa/state/cheatsSelectors';
-
-import {selectorLogs} from './state/logsSelectors';
-import {setLogs} from './state/logsSlice';
+import {selectorLogs} from '#/state/logs/logsSelectors';
+import {setLogs} from '#/state/logs/logsSlice';
+import {selectorCheatsEnabled} from '#/state/qa/cheatsSelectors';
 
 /** Puts a line on top of the tester menu's log, while that menu is on. */
 export function writeTesterLog(line: string) {

@@ -1,9 +1,9 @@
-import {createAppStore} from '#/app/shell/store/createAppStore';
 import {clockControls} from '#/platform/clock/clock';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {remoteConfigControls} from '#/platform/local/remoteConfig/localRemoteConfig';
 import {remoteConfigService} from '#/platform/services';
+import {createAppStore} from '#/shell/store/createAppStore';
 
 import {clearExperimentAssignments} from './experimentAssignments';
 import {syncExperimentAssignments} from './syncExperimentAssignments';

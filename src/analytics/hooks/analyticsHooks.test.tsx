@@ -2,23 +2,23 @@ import {act, renderHook} from '@testing-library/react-native';
 import {type ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
-import {createAppStore} from '#/app/shell/store/createAppStore';
-import {
-  setAppLoadingDataFinished,
-  setAppsflyerInit,
-  setNotificationPermission,
-  setRemoteConfigInit,
-} from '#/app/state/appSlice';
 import {type UserRecord} from '#/core/records/UserDocument';
-import {setOnboardingLanguageFinished} from '#/core/state/languageSlice';
 import {appStateControls} from '#/platform/appState/appState';
 import {clockControls} from '#/platform/clock/clock';
 import {screenshotsControls} from '#/platform/device/screenshots';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {attributionControls} from '#/platform/local/attribution/localAttributionBridge';
 import {remoteConfigControls} from '#/platform/local/remoteConfig/localRemoteConfig';
-import {selectorSessionCounter} from '#/profile/state/userSelectors';
-import {setUser} from '#/profile/state/userSlice';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {
+  setAppLoadingDataFinished,
+  setAppsflyerInit,
+  setNotificationPermission,
+  setRemoteConfigInit,
+} from '#/state/app/appSlice';
+import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
+import {selectorSessionCounter} from '#/state/profile/userSelectors';
+import {setUser} from '#/state/profile/userSlice';
 
 import {getMainScreenCacheKey} from '../remoteConfig/remoteConfigGetters';
 import {useRemoteConfigListener} from './useRemoteConfigListener';

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 
-import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
 import {useAppSelector} from '#/core/store/hooks';
-import {selectorContentFlowState, selectorUser} from '#/profile/state/userSelectors';
+import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {selectorContentFlowState, selectorUser} from '#/state/profile/userSelectors';
 
 import {AnalyticsModule} from '../AnalyticsModule';
 import {isNextGenFlowEnabled} from '../remoteConfig/remoteConfigGetters';

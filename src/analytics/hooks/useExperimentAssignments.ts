@@ -1,9 +1,9 @@
 import {useEffect} from 'react';
 
-import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
 import {useAppSelector} from '#/core/store/hooks';
-import {selectorUser} from '#/profile/state/userSelectors';
-import {selectorIsTestConfig} from '#/qa/state/cheatsSelectors';
+import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {selectorUser} from '#/state/profile/userSelectors';
+import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
 
 import {syncExperimentAssignments} from '../experiments/syncExperimentAssignments';
 

@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {selectorIsRemoteConfigInit} from '#/app/state/appSelectors';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RemoteConfigUpdate} from '#/platform/remoteConfig/RemoteConfigService';
 import {remoteConfigService} from '#/platform/services';
-import {selectorUser} from '#/profile/state/userSelectors';
-import {selectorIsTestConfig} from '#/qa/state/cheatsSelectors';
+import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {selectorUser} from '#/state/profile/userSelectors';
+import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
 
 import {syncExperimentAssignments} from '../experiments/syncExperimentAssignments';
 import {type ContentRequests, reloadChangedContent} from '../remoteConfig/reloadChangedContent';

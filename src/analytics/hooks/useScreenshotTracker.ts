@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {selectorCurrentEpisode} from '#/catalogue/state/seriesSelectors';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {getState} from '#/core/store/appStore';
 import {clock} from '#/platform/clock/clock';
 import {screenshots} from '#/platform/device/screenshots';
+import {selectorCurrentEpisode} from '#/state/catalogue/seriesSelectors';
 
 import {AnalyticsModule} from '../AnalyticsModule';
 

@@ -1,23 +1,23 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {
-  selectorIsAllServicesInitialized,
-  selectorIsCustomerIOAllowedToInit,
-  selectorIsCustomerIOInit,
-  selectorNotificationPermission,
-} from '#/app/state/appSelectors';
-import {startNewAiRecsSession} from '#/app/state/appSlice';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
-import {selectorLanguage} from '#/core/state/languageSelectors';
 import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {appState} from '#/platform/appState/appState';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {appAnalytics, attributionBridge, messaging} from '#/platform/services';
-import {selectorAppsFlyerUID, selectorSessionCounter, selectorUser} from '#/profile/state/userSelectors';
-import {setSessionCounter} from '#/profile/state/userSlice';
+import {
+  selectorIsAllServicesInitialized,
+  selectorIsCustomerIOAllowedToInit,
+  selectorIsCustomerIOInit,
+  selectorNotificationPermission,
+} from '#/state/app/appSelectors';
+import {startNewAiRecsSession} from '#/state/app/appSlice';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {selectorAppsFlyerUID, selectorSessionCounter, selectorUser} from '#/state/profile/userSelectors';
+import {setSessionCounter} from '#/state/profile/userSlice';
 
 import {logAppsflyerOnceEvent} from '../logAppsflyerOnceEvent';
 

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-import {selectorAllTags} from '#/catalogue/state/tagsSelectors';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getState} from '#/core/store/appStore';
+import {selectorAllTags} from '#/state/catalogue/tagsSelectors';
 
 import {AnalyticsModule} from '../AnalyticsModule';
 import {getHiddenTagSlugs} from '../remoteConfig/remoteConfigGetters';

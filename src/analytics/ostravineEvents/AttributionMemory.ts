@@ -1,8 +1,8 @@
 import {type KeyValueStore} from '#/platform/keyValueStore/keyValueStore';
 
 import {type Properties} from '../eventsClient/CollectorEvent';
-import {quietly} from './quietly';
 import {parseOstravineProperties, withoutAccountKeys} from './ostravineProperties';
+import {quietly} from './quietly';
 
 const KEY = 'device_attribution';
 

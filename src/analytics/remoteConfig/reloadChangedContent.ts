@@ -3,10 +3,10 @@ import {type ThunkAction, type UnknownAction} from '@reduxjs/toolkit';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
-import {selectorLanguage} from '#/core/state/languageSelectors';
-import {selectorHomeScreenId, selectorMainScreenCacheKey} from '#/home/state/mainScreenSelectors';
-import {clearFindYourVibe, clearWhatToWatch} from '#/profile/state/profileSlice';
-import {selectorUser} from '#/profile/state/userSelectors';
+import {selectorHomeScreenId, selectorMainScreenCacheKey} from '#/state/home/mainScreenSelectors';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {clearFindYourVibe, clearWhatToWatch} from '#/state/profile/profileSlice';
+import {selectorUser} from '#/state/profile/userSelectors';
 
 import {getHomeScreenId, getMainScreenCacheKey} from './remoteConfigGetters';
 

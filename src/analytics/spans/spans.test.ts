@@ -1,9 +1,9 @@
-import {createAppStore} from '#/app/shell/store/createAppStore';
 import {type UserRecord} from '#/core/records/UserDocument';
 import {clockControls} from '#/platform/clock/clock';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {randomControls} from '#/platform/random/random';
-import {setUser} from '#/profile/state/userSlice';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setUser} from '#/state/profile/userSlice';
 
 import {
   cancelSeriesTTFF,

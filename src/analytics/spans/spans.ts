@@ -1,10 +1,10 @@
+import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
 import {getState} from '#/core/store/appStore';
+import {type SpanAttributes, SpanStatus, type TracingSpan} from '#/platform/analytics/Tracing';
 import {clock} from '#/platform/clock/clock';
 import {random} from '#/platform/random/random';
-import {type SpanAttributes, SpanStatus, type TracingSpan} from '#/platform/analytics/Tracing';
 import {tracing} from '#/platform/services';
-import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
-import {selectorSessionCounter, selectorUser} from '#/profile/state/userSelectors';
+import {selectorSessionCounter, selectorUser} from '#/state/profile/userSelectors';
 
 type OpenSpan = {span: TracingSpan; startedAt: number};
 

@@ -1,5 +1,5 @@
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type ErrorId} from '#/core/constants/ErrorIds';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {

@@ -1,3 +1,4 @@
+import {type ValueCursor} from '#/core/records/ValueCursor';
 import {
   documentId,
   type Direction,
@@ -9,7 +10,6 @@ import {
   type QueryDocumentSnapshot,
 } from '#/platform/documents/DocumentDatabase';
 import {documentDatabase} from '#/platform/services';
-import {type ValueCursor} from '#/core/records/ValueCursor';
 
 import {type CollectionReference, type DocumentOrder, type DocumentRecord} from './DocumentRecord';
 import {getFromServer} from './getFromServer';

@@ -1,8 +1,8 @@
-import {createAppStore} from '#/app/shell/store/createAppStore';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
-import {setUser} from '#/profile/state/userSlice';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setLanguage} from '#/state/language/languageSlice';
+import {setUser} from '#/state/profile/userSlice';
 
-import {setLanguage} from '../state/languageSlice';
 import {createRequest, RequestRefused} from './createRequest';
 import {defineRequest} from './defineRequest';
 

@@ -1,5 +1,4 @@
 import {backPress} from '../back/backPress';
-
 import {dismissIndex, OK_BUTTON, type SystemAlertButton} from './alertButtons';
 import type {SystemAlert} from './systemAlert';
 

@@ -1,5 +1,4 @@
 import {answerOf, openIndexedDb} from '../indexedDb';
-
 import type {Files} from './files';
 
 const STORE = 'texts';

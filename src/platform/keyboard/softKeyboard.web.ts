@@ -1,5 +1,4 @@
 import {createSignal} from '../signal';
-
 import {isTextField} from './isTextField';
 import type {KeyboardFrame, SoftKeyboard} from './softKeyboard';
 

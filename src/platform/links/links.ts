@@ -1,5 +1,4 @@
 import {createSignal, type Unsubscribe} from '../signal';
-
 import {systemLinks} from './systemLinks';
 
 const opened = createSignal<string>();

@@ -1,7 +1,6 @@
 import {deviceEvents} from '../deviceEvents/deviceEvents';
 import {isTextField} from '../keyboard/isTextField';
 import {arePlayerKeysSuspended} from '../keyboard/playerKeySuspension';
-
 import type {PlayerKeyboard} from './PlayerKeyboardModule';
 
 type PlayerKey = {event: string; payload?: {direction: string}; repeats?: boolean};

@@ -2,7 +2,6 @@ import type {NotificationPermissionsStatus} from 'expo-notifications';
 import {Linking, TurboModuleRegistry, type TurboModule} from 'react-native';
 
 import {deviceFacts} from '../device/deviceFacts';
-
 import type {NotificationPermission, Notifications} from './notifications';
 
 interface PermissionsModule extends TurboModule {

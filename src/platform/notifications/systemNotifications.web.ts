@@ -1,5 +1,4 @@
 import {appStateControls} from '../appState/appState';
-
 import type {NotificationPermission, Notifications, NotificationStatus} from './notifications';
 
 const STATUSES: Record<globalThis.NotificationPermission, NotificationStatus> = {

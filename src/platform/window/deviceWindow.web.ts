@@ -1,5 +1,4 @@
 import {createSignal} from '../signal';
-
 import type {DeviceWindow, WindowSize} from './deviceWindow';
 
 // The layout viewport: neither a soft keyboard nor pinching changes it.

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
-import {selectorAllSectionItems, selectorNewSeries} from '#/home/state/mainScreenSelectors';
+import {selectorAllSectionItems, selectorNewSeries} from '#/state/home/mainScreenSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 

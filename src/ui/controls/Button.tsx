@@ -3,8 +3,8 @@ import {type ColorValue, type StyleProp, StyleSheet, type TextStyle, type ViewSt
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale} from '#/core/scaling/scaling';
-import {hapticFeedbackLight} from '#/core/services/hapticFeedback';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {type ControlSizes, getControlSize} from '#/ui/styles/controlSizes';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';

@@ -5,8 +5,8 @@ import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from '
 import {EText} from '#/core/constants/enumerations/EText';
 import {getSheetWidth, horizontalScale} from '#/core/scaling/scaling';
 import {typography} from '#/core/scaling/typography';
-import {useScreenEscapeHandler} from '#/core/services/back/useScreenEscapeHandler';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useScreenEscapeHandler} from '#/platform/back/useScreenEscapeHandler';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText, type CustomTextProps} from '#/ui/text/CustomText';

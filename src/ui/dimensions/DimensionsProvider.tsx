@@ -2,12 +2,12 @@ import {type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalSto
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {markHasEnteredLargeScreen} from '#/app/state/appSlice';
-import {selectorHasEnteredLargeScreen, selectorIsMoviePlayerFullscreen} from '#/app/state/appSelectors';
 import {updateDimensions} from '#/core/scaling/scaling';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {deviceWindow, type WindowSize} from '#/platform/window/deviceWindow';
+import {selectorHasEnteredLargeScreen, selectorIsMoviePlayerFullscreen} from '#/state/app/appSelectors';
+import {markHasEnteredLargeScreen} from '#/state/app/appSlice';
 
 import {DimensionsContext} from './DimensionsContext';
 import {getDimensionsInfo} from './DimensionsInfo';

@@ -7,8 +7,8 @@ import {
 } from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
-import {selectorIsMoviePlayerFullscreen} from '#/app/state/appSelectors';
 import {isPhoneDevice} from '#/core/scaling/scaling';
+import {selectorIsMoviePlayerFullscreen} from '#/state/app/appSelectors';
 
 import {DimensionsContext, useDimensions} from './DimensionsContext';
 

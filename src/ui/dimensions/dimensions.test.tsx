@@ -3,10 +3,10 @@ import {configureStore} from '@reduxjs/toolkit';
 import {Provider} from 'react-redux';
 import {Text} from 'react-native';
 
-import {appReducer} from '#/app/state/appSlice';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {clockControls} from '#/platform/clock/clock';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
+import {appReducer} from '#/state/app/appSlice';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {useDimensions} from './DimensionsContext';

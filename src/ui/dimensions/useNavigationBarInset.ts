@@ -1,8 +1,8 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {selectorBottomTabBarHeight} from '#/app/state/appSelectors';
 import {ENavLayout} from '#/core/constants/enumerations/ENavLayout';
 import {useAppSelector} from '#/core/store/hooks';
+import {selectorBottomTabBarHeight} from '#/state/app/appSelectors';
 
 import {useDimensions} from './DimensionsContext';
 

@@ -5,8 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {Container} from '#/ui/controls/Container';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
-import {SheetHost} from '#/ui/sheets/SheetHost';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
+import {SheetHost} from '#/ui/sheets/SheetHost';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ControlGallery} from './ControlGallery';

@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
 import {theme} from '#/core/theme/theme';
-import {GoldDust} from '#/ui/backgrounds/GoldDust';
 import {AnimatedGridBackground} from '#/ui/backgrounds/AnimatedGridBackground';
+import {GoldDust} from '#/ui/backgrounds/GoldDust';
 import {PostersColumn} from '#/ui/backgrounds/PostersColumn';
 import {RotatingGradientHeader} from '#/ui/backgrounds/RotatingGradientHeader';
 import {GradientView} from '#/ui/effects/GradientView';
 import {ShimmeringAnimation} from '#/ui/effects/ShimmeringAnimation';
 import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
+import {type EPosterBadge} from '#/ui/media/badgeRules';
 import {BlurredCover} from '#/ui/media/BlurredCover';
 import {PosterBadges} from '#/ui/media/PosterBadges';
-import {type EPosterBadge} from '#/ui/media/posterBadges';
 import {PosterImage} from '#/ui/media/PosterImage';
 
 import {GallerySection} from './GallerySection';

@@ -5,8 +5,8 @@ import {type SharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {useScreenEscapeHandler} from '#/core/services/back/useScreenEscapeHandler';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useScreenEscapeHandler} from '#/platform/back/useScreenEscapeHandler';
 import {BackButton} from '#/ui/controls/BackButton';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';

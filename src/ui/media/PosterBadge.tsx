@@ -7,8 +7,8 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {type BadgeFill, getBadgeGround} from './badgeGround';
 import {BADGE_LARGE_SCALE, BADGE_LARGE_SIDE_SCALE, BADGE_TEXT_DARK, BADGE_TEXT_LIGHT} from './badgePalette';
+import {type EPosterBadge} from './badgeRules';
 import {createStyles} from './badgeStyles';
-import {type EPosterBadge} from './posterBadges';
 
 export type BadgeSize = 'regular' | 'large';
 export type BadgeLook = 'default' | 'refresh';

@@ -2,15 +2,15 @@ import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
-import {selectorLanguage} from '#/core/state/languageSelectors';
 import {useAppSelector} from '#/core/store/hooks';
-import {selectorIsNewSeriesById, selectorIsTrendingSeriesById} from '#/home/state/mainScreenSelectors';
+import {selectorIsNewSeriesById, selectorIsTrendingSeriesById} from '#/state/home/mainScreenSelectors';
+import {selectorLanguage} from '#/state/language/languageSelectors';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {BADGE_LARGE_SCALE, BADGE_LARGE_SIDE_SCALE} from './badgePalette';
+import {type BadgeFacts, type EPosterBadge, getPosterBadges} from './badgeRules';
 import {createStyles} from './badgeStyles';
 import {type BadgeLook, type BadgeSize, PosterBadge} from './PosterBadge';
-import {type BadgeFacts, type EPosterBadge, getPosterBadges} from './posterBadges';
 
 type Props = Pick<
   BadgeFacts,

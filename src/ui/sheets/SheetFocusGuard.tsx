@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {type ViewProps} from 'react-native';
 
-import {setGlobalSheetHostCount} from '#/app/state/modalsSlice';
 import {useAppDispatch} from '#/core/store/hooks';
+import {setGlobalSheetHostCount} from '#/state/app/modalsSlice';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 
 import {usePresentedSheets} from './SheetHost';

@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 
-import {registerEscapeHandler, runEscapeHandlers} from '#/core/services/back/escapeStack';
+import {registerEscapeHandler, runEscapeHandlers} from '#/platform/back/escapeStack';
 
 import {useBottomSheetBackHandlerGlobal} from './useBottomSheetBackHandlerGlobal';
 

@@ -1,7 +1,7 @@
 import {type RefObject, useEffect, useEffectEvent, useState} from 'react';
 
-import {registerEscapeHandler} from '#/core/services/back/escapeStack';
 import {backPress} from '#/platform/back/backPress';
+import {registerEscapeHandler} from '#/platform/back/escapeStack';
 
 import {usePresentedSheets} from './SheetHost';
 

@@ -1,5 +1,5 @@
-import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
 import {type Fields} from '#/platform/documents/DocumentDatabase';
+import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
 import {isFieldValue, type FieldValue} from '#/platform/documents/fieldValues';
 import {type Timestamp} from '#/platform/documents/Timestamp';
 

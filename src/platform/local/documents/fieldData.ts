@@ -1,5 +1,5 @@
-import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
 import {type Fields} from '#/platform/documents/DocumentDatabase';
+import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
 import {isFieldValue} from '#/platform/documents/fieldValues';
 import {timestampFromMillis, type Timestamp} from '#/platform/documents/Timestamp';
 

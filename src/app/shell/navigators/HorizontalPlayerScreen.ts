@@ -1,5 +1,0 @@
-import {lazyScreen} from './lazyScreen';
-
-export const HorizontalPlayerScreen = lazyScreen(
-  async () => (await import('#/movies/screens/HorizontalPlayerScreen')).HorizontalPlayerScreen,
-);

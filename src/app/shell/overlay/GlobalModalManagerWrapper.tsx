@@ -1,7 +1,0 @@
-import {ModalManagerWrapperInner} from '#/app/modals/ModalManagerWrapperInner';
-import {type RegisteredModal} from '#/app/modals/RegisteredModal';
-
-/** Modals that open over every screen, whoever opens them. */
-const globalModals: readonly RegisteredModal[] = [];
-
-export const GlobalModalManagerWrapper = () => <ModalManagerWrapperInner modals={globalModals} />;

@@ -1,8 +1,0 @@
-import {isTextField} from '#/platform/keyboard/isTextField';
-
-export function releaseTextFocus() {
-  const focused = document.activeElement;
-  if (!isTextField(focused)) return false;
-  focused.blur();
-  return true;
-}

@@ -1,5 +1,0 @@
-import {type RootState} from '../store/RootState';
-
-export const selectorLanguage = (state: RootState) => state.Language.language;
-export const selectorOnboardingLanguageFinished = (state: RootState) =>
-  state.Language.onboardingLanguageFinished;

@@ -1,4 +1,0 @@
-import {type RootState} from '../store/RootState';
-
-export const selectorServerTimeStamp = (state: RootState) => state.Rewards.serverTimeStamp;
-export const selectorServerTimeFetchedAt = (state: RootState) => state.Rewards.serverTimeFetchedAt;

@@ -1,0 +1,39 @@
+import {type ReactNode} from 'react';
+import {View} from 'react-native';
+
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
+import {type EBadgeSurface} from '#/ui/media/badgeRules';
+import {PosterImage} from '#/ui/media/PosterImage';
+
+import {BulletPoster} from './BulletPoster';
+import {type CardSeries} from './SeriesCard';
+import {useIsCompactHome} from './useIsCompactHome';
+
+type Props = {
+  item: CardSeries;
+  width: number;
+  height: number;
+  borderRadius: number;
+  badgeSurface?: EBadgeSurface;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+};
+
+/** The cover of a classic card, with its badges. */
+export function SeriesCover({item, width, height, borderRadius, badgeSurface, children}: Props) {
+  const {theme} = useColorTheme();
+  return (
+    <View style={{width, height, borderRadius, overflow: 'hidden'}}>
+      <ViewWithInnerBorder
+        borderColor={theme.borderMainTertiary}
+        borderWidth={useIsCompactHome() ? 1 : 0}
+        borderRadius={borderRadius}
+      >
+        <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={{width, height}} />
+        {children}
+      </ViewWithInnerBorder>
+      <BulletPoster item={item} coverWidth={width} surface={badgeSurface} />
+    </View>
+  );
+}

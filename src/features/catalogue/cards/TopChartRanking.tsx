@@ -1,0 +1,98 @@
+import {StyleSheet, View} from 'react-native';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {type SectionItem} from '#/core/records/SectionItem';
+import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {theme} from '#/core/theme/theme';
+import {useHiddenTagTitles} from '#/features/catalogue/tags/useHiddenTagTitles';
+import {GradientView} from '#/ui/effects/GradientView';
+import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
+import {PosterImage} from '#/ui/media/PosterImage';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {getRankColors} from './rankColors';
+import {RankNumber} from './RankNumber';
+import {SeriesPressable} from './SeriesPressable';
+
+type Props = {
+  series: SectionItem;
+  /** In the chart, from 0. */
+  index: number;
+  testID: string;
+};
+
+/** A series with its place in the chart. */
+export function TopChartRanking({series, index, testID}: Props) {
+  const styles = useStyles(createStyles);
+  const hiddenTitles = useHiddenTagTitles();
+  const tag = series.tags?.find(title => !hiddenTitles.has(title));
+  const {border, gradient, number} = getRankColors(index);
+  return (
+    <SeriesPressable
+      item={series}
+      place="sub_ranking"
+      index={index}
+      testID={testID}
+      borderRadius={styles.frame.borderRadius}
+      style={styles.cell}
+    >
+      <View style={[styles.frame, {borderColor: border}]}>
+        <PosterImage uri={series.coverUrl} blurHash={series.coverBlurHash} style={styles.poster} />
+        <GradientView colors={[`${gradient[1]}00`, gradient[1]]} style={styles.shade} />
+        <View style={styles.number}>
+          <RankNumber rank={index + 1} color={number} height={styles.number.height} />
+        </View>
+      </View>
+      <View style={styles.texts}>
+        <CustomText
+          text={series.name}
+          type={EText.Caption2SemiBold}
+          color={theme.textPrimary}
+          numberOfLines={2}
+        />
+        {series.description && (
+          <CustomText
+            text={removeTagsFromText(series.description)}
+            type={EText.Caption3Regular}
+            color={theme.textTertiary}
+            numberOfLines={2}
+            android_hyphenationFrequency="normal"
+          />
+        )}
+        {tag && (
+          <GradientView colors={gradient} start={LEFT} end={RIGHT} style={styles.chip}>
+            <CustomText text={tag} type={EText.Caption5Medium} color={theme.textOnColor} numberOfLines={1} />
+          </GradientView>
+        )}
+      </View>
+    </SeriesPressable>
+  );
+}
+
+const LEFT = {x: 0, y: 0};
+const RIGHT = {x: 1, y: 0};
+
+const createStyles = () =>
+  StyleSheet.create({
+    cell: {flexDirection: 'row', gap: horizontalScale(6), marginBottom: verticalScale(16)},
+    frame: {
+      width: horizontalScale(71),
+      height: verticalScale(105),
+      borderWidth: 1,
+      borderRadius: moderateScale(8),
+      overflow: 'hidden',
+    },
+    poster: {width: '100%', height: '100%'},
+    shade: {position: 'absolute', right: 0, bottom: 0, left: 0, height: '50%'},
+    number: {position: 'absolute', bottom: -1, left: 2, height: verticalScale(38)},
+    texts: {flex: 1, alignItems: 'flex-start', gap: verticalScale(4), paddingTop: verticalScale(2)},
+    chip: {
+      maxWidth: '100%',
+      marginTop: 'auto',
+      marginBottom: verticalScale(2),
+      paddingHorizontal: 4,
+      paddingVertical: 2,
+      borderRadius: 4,
+    },
+  });

@@ -1,0 +1,19 @@
+import {useAppSelector} from '#/core/store/hooks';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
+import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+
+import {PosterProgress} from './PosterProgress';
+
+/** How far the viewer is in a series. */
+export function WatchedProgress({seriesId, posterWidth}: {seriesId: string; posterWidth?: number}) {
+  const history = useAppSelector(state => selectorWatchHistoryById(state, seriesId));
+  const series = useAppSelector(state => selectorSeriesById(state, seriesId));
+  const total = history?.isAlternative ? series?.totalAlternativeEpisodes : series?.totalEpisodes;
+  return (
+    <PosterProgress
+      watchedEpisodes={history?.currentEpisode ?? 0}
+      totalEpisodes={total ?? 0}
+      posterWidth={posterWidth}
+    />
+  );
+}

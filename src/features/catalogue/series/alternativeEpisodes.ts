@@ -1,0 +1,11 @@
+import {isAlternativeSeriesEpisodesEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {type RootState} from '#/core/store/RootState';
+import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+
+/** A viewer keeps the set of episodes that they began with; configuration decides for everybody else. */
+export function selectorIsShouldShowAlternativeEpisodes(state: RootState, videoId: string) {
+  const entry = selectorWatchHistoryById(state, videoId);
+  // Without `finished` the entry only tells of episodes, not of the series.
+  const isBegun = entry?.finished !== undefined;
+  return entry?.isAlternative ?? (!isBegun && isAlternativeSeriesEpisodesEnabled(videoId));
+}

@@ -1,0 +1,36 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {createRequest} from '#/core/store/createRequest';
+import {getLastTwoMonthsSeriesByLikesRequest} from '#/state/catalogue/latestSeriesRequests';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+
+import {getListTime} from './getListTime';
+import {readSeries, released} from './readSeries';
+
+const LIMIT = 1000;
+
+/** The date two calendar months ago. */
+function getFirstDay(now: number) {
+  const day = new Date(now);
+  day.setMonth(day.getMonth() - 2);
+  return day.toISOString().slice(0, 10);
+}
+
+export const getLastTwoMonthsSeriesByLikes = createRequest<void, SeriesRecord[]>(
+  getLastTwoMonthsSeriesByLikesRequest,
+  async (_, {getState}) => {
+    const state = getState();
+    const series = await readSeries({
+      filters: [
+        released,
+        {fieldPath: 'releaseDate', opStr: '>=', value: getFirstDay(getListTime(state))},
+        {fieldPath: 'isPrePremiere', opStr: '==', value: false},
+      ],
+      order: {fieldPath: 'releaseDate', directionStr: 'desc'},
+      limit: LIMIT,
+      language: selectorLanguage(state),
+    });
+    return series.sort((one, other) => (other.likes ?? 0) - (one.likes ?? 0));
+  },
+  {errorId: ErrorIds.latestSeriesGetLastTwoMonthsSeriesByLikesFailed},
+);

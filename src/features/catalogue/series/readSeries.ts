@@ -1,0 +1,25 @@
+import {type DocumentOrder} from '#/core/documents/DocumentRecord';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {getLocalizationDocIds} from '#/core/documents/getLocalizationDocIds';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
+
+import {withoutRemovedSeries} from './withoutRemovedSeries';
+
+export const listed: FieldFilter = {fieldPath: 'isRemoveContentApp', opStr: '==', value: false};
+export const released: FieldFilter = {fieldPath: 'status', opStr: '==', value: 'prod'};
+
+type Reading = {filters: FieldFilter[]; language: string; order?: DocumentOrder; limit?: number};
+
+/** Series of the catalogue with their texts in the language and in English. */
+export async function readSeries({filters, language, order, limit}: Reading) {
+  const series = await FirestoreService.getDocuments<SeriesRecord>(
+    'series',
+    [...filters, listed],
+    order,
+    limit,
+    'localization',
+    getLocalizationDocIds(language),
+  );
+  return withoutRemovedSeries(series);
+}

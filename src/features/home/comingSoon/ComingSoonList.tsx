@@ -1,0 +1,83 @@
+import {useRef} from 'react';
+import {FlatList, type StyleProp, type ViewStyle} from 'react-native';
+import {createSelector} from '@reduxjs/toolkit';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {horizontalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {Navigation} from '#/navigation/Navigation';
+import {Series} from '#/navigation/Navigators';
+import {selectorComingSoonSeries, selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
+import {buildBookTestID} from '#/ui/format/testIds';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {ComingSoonBlock} from './ComingSoonBlock';
+import {useComingSoonDescription} from './useComingSoonDescription';
+
+const PLACE = 'coming_soon';
+
+/** What Home already shows as new isn't still to come. */
+export const selectListedComingSoonSeries = createSelector(
+  selectorComingSoonSeries,
+  (state: RootState) => selectorHomeScreenItemsBySectionId(state, 'new')?.data,
+  (series, newItems = []) => {
+    const newIds = new Set(newItems.map(({videoId}) => videoId));
+    return series.filter(({videoId}) => !newIds.has(videoId));
+  },
+);
+
+type Props = {addStyles?: StyleProp<ViewStyle>; testIdSectionPrefix?: string};
+
+/** The series about to come out, in a row. */
+export function ComingSoonList({addStyles, testIdSectionPrefix}: Props) {
+  const series = useAppSelector(selectListedComingSoonSeries);
+  const contentStyle = useStyles(createContentStyle);
+  const list = useRef<FlatList<SeriesRecord>>(null);
+  const {present, modals} = useComingSoonDescription();
+  if (series.length === 0) return null;
+
+  function open(item: SeriesRecord, index: number) {
+    if (item.isPrePremiere) {
+      const params = {series: item, place: PLACE, placeId: index + 1};
+      Navigation.navigate({routeName: Series.ROOT, params: {screen: Series.PLAYER, params}});
+      return;
+    }
+    const event = {place: PLACE, id: 'description', source: PLACE};
+    AnalyticsModule.getInstance().logEvent('section_shown', event);
+    present(item);
+  }
+  return (
+    <>
+      <SideSwipeArea>
+        <FlatList
+          ref={list}
+          horizontal
+          nestedScrollEnabled
+          data={series}
+          keyExtractor={({videoId}) => videoId}
+          renderItem={({item, index}) => (
+            <ComingSoonBlock
+              item={item}
+              testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, series.length)}
+              onPress={() => open(item, index)}
+              onFocus={() => list.current?.scrollToIndex({index, viewPosition: 0.5, animated: false})}
+            />
+          )}
+          initialNumToRender={4}
+          onScrollToIndexFailed={({index, averageItemLength}) =>
+            list.current?.scrollToOffset({offset: index * averageItemLength, animated: false})
+          }
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[contentStyle, addStyles]}
+          testID={testIdSectionPrefix && 'coming_soon_list'}
+        />
+      </SideSwipeArea>
+      {modals}
+    </>
+  );
+}
+
+const createContentStyle = () => ({paddingHorizontal: horizontalScale(16)});

@@ -1,0 +1,54 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {type SectionItem} from '#/core/records/SectionItem';
+import {createRequest} from '#/core/store/createRequest';
+import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {documentDatabase} from '#/platform/services';
+import {getSectionItemsByIdRequest, type SectionItemsPage} from '#/state/home/mainScreenRequests';
+import {selectorHomeScreenId, selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
+
+type Asked = {sectionDataId: string; page: number; limit: number};
+
+/** A page of a section's cards; the first one also counts them. */
+export const getSectionItemsById = createRequest(
+  getSectionItemsByIdRequest,
+  async (asked, {getState}) => {
+    const {sectionDataId, page} = asked;
+    const state = getState();
+    const mainScreenId = selectorHomeScreenId(state);
+    const nothing = {sectionDataId, page: 0, totalCount: 0, currentSize: 0, data: [], lastDocOrder: null};
+    if (!mainScreenId) return nothing;
+    const lastOrder = selectorHomeScreenItemsBySectionId(state, sectionDataId)?.lastDocOrder;
+    try {
+      return await readSectionItems(mainScreenId, asked, page === 0 ? null : lastOrder);
+    } catch (error) {
+      crashReporter.log(`section_items_failed id=${sectionDataId} page=${page}`);
+      throw error;
+    }
+  },
+  {errorId: ErrorIds.mainScreenFetchSectionItemsFailed, rejection: 'Error fetching section data'},
+);
+
+export async function readSectionItems(
+  mainScreenId: string,
+  {sectionDataId, page, limit}: Asked,
+  lastOrder?: number | null,
+): Promise<SectionItemsPage> {
+  const all = documentDatabase
+    .collection(`mainScreen/${mainScreenId}/sectionsData/${sectionDataId}/data`)
+    .where('isRemoveContentApp', '==', false);
+  const ordered = all.orderBy('order');
+  // 0 is a place like any other.
+  const rest = typeof lastOrder === 'number' ? ordered.startAfter(lastOrder) : ordered;
+  const {docs} = await FirestoreService.getFromServer(rest.limit(limit));
+  const items = docs.map(document => document.data() as SectionItem);
+  return {
+    sectionDataId,
+    page,
+    totalCount: page === 0 ? await all.count() : null,
+    currentSize: items.length,
+    data: withoutRemovedSeries(items),
+    lastDocOrder: items.at(-1)?.order ?? null,
+  };
+}

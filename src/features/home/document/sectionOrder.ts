@@ -1,0 +1,81 @@
+import {AppConstants} from '#/core/constants/AppConstants';
+import {EListType} from '#/core/constants/enumerations/EListType';
+import {chunksOf} from '#/core/lists/chunksOf';
+import {type SectionData} from '#/core/records/SectionData';
+import {type SectionItem} from '#/core/records/SectionItem';
+import {isTopChartSection} from '#/state/home/topChart';
+
+// Rows that the app adds to those of the home document
+export const BANNERS_AREA_SECTION_ID = 'banners_area';
+export const {AI_SERIES_SECTION_ID} = AppConstants;
+export const SHORTS_BANNER_SECTION_ID = 'shorts_banner';
+export const KELVORAN_SECTION_ID = 'kelvoran';
+
+/** The row that the AI picks for the viewer lead. */
+export const POPULAR_NOW_SECTION_DATA_ID = 'trending';
+const NEW_RELEASES_SECTION_DATA_ID = 'new';
+
+/** They are told apart by their id, whatever the type says. */
+const addedSection = (sectionDataId: string): SectionData => ({
+  sectionDataId,
+  originalTitle: '',
+  title: '',
+  sectionType: EListType.LIST,
+  order: 0,
+});
+export const SHORTS_BANNER_SECTION = addedSection(SHORTS_BANNER_SECTION_ID);
+export const AI_SERIES_SECTION = addedSection(AI_SERIES_SECTION_ID);
+export const KELVORAN_SECTION = addedSection(KELVORAN_SECTION_ID);
+
+type Sections = readonly SectionData[];
+
+const isOfType = (type: EListType) => (section: SectionData) => section.sectionType === type;
+const isNewReleases = ({sectionType, sectionDataId}: SectionData) =>
+  sectionType === EListType.NEW_SERIES || sectionDataId === NEW_RELEASES_SECTION_DATA_ID;
+
+const insertAt = (sections: Sections, index: number, section: SectionData) =>
+  index < 0 ? [...sections, section] : [...sections.slice(0, index), section, ...sections.slice(index)];
+
+const verticalIndex = (sections: Sections) => sections.findIndex(isOfType(EListType.LIST_VERTICAL));
+
+/** Above the new releases. */
+export const withShortsBanner = (sections: Sections) =>
+  insertAt(sections, sections.findIndex(isNewReleases), SHORTS_BANNER_SECTION);
+
+/** Below the new releases. */
+export function withKelvoranSection(sections: Sections) {
+  const newReleases = sections.findIndex(isNewReleases);
+  return insertAt(sections, newReleases < 0 ? verticalIndex(sections) : newReleases + 1, KELVORAN_SECTION);
+}
+
+export function withAiSeriesAboveNewReleases(sections: Sections) {
+  const newReleases = sections.findIndex(isNewReleases);
+  return insertAt(sections, newReleases < 0 ? verticalIndex(sections) : newReleases, AI_SERIES_SECTION);
+}
+
+/** What most viewers come for first, then the rest as it was. */
+export function reorderSectionsForAbcTest(sections: Sections) {
+  const picks = [
+    ({sectionDataId}: SectionData) => sectionDataId === POPULAR_NOW_SECTION_DATA_ID,
+    isTopChartSection,
+    isNewReleases,
+    isOfType(EListType.CONTINUE_WATCHING),
+    isOfType(EListType.GOLD_EXCLUSIVE_SECTION),
+  ].flatMap(isPick => sections.find(isPick) ?? []);
+  const picked = new Set(picks.map(({sectionDataId}) => sectionDataId));
+  return [...new Set(picks), ...sections.filter(({sectionDataId}) => !picked.has(sectionDataId))];
+}
+
+/** The vertical section's cards as rows of a grid. */
+export const convertArrayToChunks = (items: readonly SectionItem[], numColumns = 2) =>
+  chunksOf(items, numColumns).map((data, rowIndex) => ({
+    isFirst: rowIndex === 0,
+    sectionType: EListType.LIST_VERTICAL,
+    data,
+    sectionDataId: data[0]?.videoId || `vertical-row-${rowIndex * numColumns}`,
+    originalTitle: data[0]?.originalName ?? '',
+    numColumns,
+    rowIndex,
+  }));
+
+export type VerticalGridRow = ReturnType<typeof convertArrayToChunks>[number];

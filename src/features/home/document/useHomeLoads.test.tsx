@@ -1,0 +1,259 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {Provider} from 'react-redux';
+
+import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
+import {ELanguage} from '#/core/constants/enumerations/ELanguage';
+import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
+import {ONE_DAY_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {type RootState} from '#/core/store/RootState';
+import {useLatestSeriesPages} from '#/features/catalogue/releases/useLatestSeriesPages';
+import {authService} from '#/platform/services';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setIsNetworkAvailable, setRemoteConfigInit} from '#/state/app/appSlice';
+import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/languageSlice';
+import {setLastCompletedSeriesId} from '#/state/library/recommendedSeriesSlice';
+import {setSessionCounter, setUser} from '#/state/profile/userSlice';
+
+import {useExclusiveSeriesPages} from '../exclusives/useLikesPages';
+import {getMainScreen} from './getMainScreen';
+import {useHomeLoads} from './useHomeLoads';
+import {useHomePages} from './useHomePages';
+import {useHomeScreenSessionShuffle} from './useHomeScreenSessionShuffle';
+
+// The demo catalogue loads with the first document.
+jest.setTimeout(30 * ONE_SECOND_IN_MS);
+
+const {analytics, appState, clock, documents, http, network, random, remoteConfig} = localServices;
+const Stack = createNativeStackNavigator();
+
+let unmount = () => {};
+
+/** Home with what it asked for: the sections and headers, in order. */
+async function openHome(useData: () => (() => void) | void = useHomeLoads) {
+  const HomeTab = () => <Text onPress={useData() ?? undefined}>More</Text>;
+  const {store} = createAppStore();
+  await initRemoteConfigWithDefaults();
+  const asked: string[] = [];
+  let last = store.getState().MainScreen.sectionItems;
+  store.subscribe(() => {
+    const {sectionItems} = store.getState().MainScreen;
+    for (const [id, section] of Object.entries(sectionItems))
+      if (section?.isLoading && !last[id]?.isLoading) asked.push(id);
+    last = sectionItems;
+  });
+  store.dispatch(setLanguage(ELanguage.English));
+  store.dispatch(setOnboardingLanguageFinished(true));
+  store.dispatch(setRemoteConfigInit(true));
+  ({unmount} = render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="HOME" component={HomeTab} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  ));
+  const until = (isReached: (state: RootState['MainScreen']) => boolean) =>
+    waitFor(() => expect(isReached(store.getState().MainScreen)).toBe(true), {
+      timeout: 20 * ONE_SECOND_IN_MS,
+    });
+  return {store, asked, until, home: () => store.getState().MainScreen};
+}
+
+const homeLoads = () => analytics.events().filter(({name}) => name === 'home_screen_loaded').length;
+const isFilled = ({sectionItems, comingSoonSeries, goldExclusiveSeries}: RootState['MainScreen']) =>
+  ['banner', 'trending', 'new', 'top_chart'].every(id => sectionItems[id]?.data?.length) &&
+  comingSoonSeries.length > 0 &&
+  goldExclusiveSeries.length > 0;
+
+beforeEach(() => {
+  localServices.reinstall();
+  analytics.clear();
+});
+afterEach(() => {
+  unmount();
+  documents.failReads(null);
+  network.setOnline(true);
+  appState.set('active');
+  random.reset();
+});
+
+test('a first start loads the document, its lists and the sections that others need, each once', async () => {
+  const {asked, until, home} = await openHome();
+  await until(isFilled);
+  expect(home()).toMatchObject({mainScreenId: 'en', lang: 'en', sectionsDataPage: 0});
+  expect(home().sectionsData).toHaveLength(10);
+  // The first sections came with the document.
+  expect(asked.sort()).toEqual(['new', 'top_chart']);
+  expect(homeLoads()).toBe(1);
+});
+
+test('a language chosen while Home loads wins, and nothing of the other one stays', async () => {
+  const {store, until, home} = await openHome();
+  const stop = store.subscribe(() => {
+    if (!home().isLoading) return;
+    stop();
+    store.dispatch(setLanguage(ELanguage.German));
+  });
+  await until(state => state.lang === 'de' && isFilled(state));
+  expect(homeLoads()).toBe(2);
+  const [card] = home().sectionItems.trending!.data!;
+  const german = await documents.get(`mainScreen/de/sectionsData/trending/data/${card!.videoId}`);
+  expect(card!.name).toBe(german?.name);
+  const [announced] = home().comingSoonSeries;
+  expect(announced!.name).toBe(announced!.localization?.de?.name);
+});
+
+test('what fails is asked for after growing waits, and at once when the network returns', async () => {
+  documents.failReads('permission-denied', 'mainScreen/en');
+  const {store, until, home} = await openHome();
+  let loads = 0;
+  let wasLoading = home().isLoading;
+  store.subscribe(() => {
+    if (home().isLoading && !wasLoading) loads += 1;
+    wasLoading = home().isLoading;
+  });
+  const advance = (ms: number) => act(() => clock.advance(ms));
+  await advance(0);
+  for (const [index, seconds] of [2, 4, 8].entries()) {
+    await waitFor(() => expect(home().isLoading).toBe(false));
+    await advance(seconds * ONE_SECOND_IN_MS - 200);
+    expect(loads).toBe(index + 1);
+    await advance(200);
+    expect(loads).toBe(index + 2);
+  }
+  await waitFor(() => expect(home().isLoading).toBe(false));
+  documents.failReads(null);
+  act(() => void store.dispatch(setIsNetworkAvailable(false)));
+  await advance(60 * ONE_SECOND_IN_MS);
+  expect(loads).toBe(4);
+  act(() => void store.dispatch(setIsNetworkAvailable(true)));
+  await until(isFilled);
+  expect(loads).toBe(5);
+});
+
+test('a new day loads Home again when the viewer comes back, not before', async () => {
+  const {until, home} = await openHome();
+  await until(isFilled);
+  await act(() => clock.advance(ONE_DAY_IN_MS));
+  expect(homeLoads()).toBe(1);
+  act(() => appState.set('background'));
+  act(() => appState.set('active'));
+  expect(home().sectionsData).toHaveLength(10);
+  await waitFor(() => expect(homeLoads()).toBe(2));
+  await until(isFilled);
+});
+
+test('a document in another language than the viewer chose is loaded once, with the cards of its new rows', async () => {
+  remoteConfig.update({home_screen_id: JSON.stringify({en: 'en', de: 'en_spring'})});
+  const {store, until, home} = await openHome();
+  await until(isFilled);
+  let cardsAtFirst: number | undefined;
+  const stop = store.subscribe(() => {
+    if (home().mainScreenId !== 'en_spring') return;
+    stop();
+    cardsAtFirst = home().sectionItems.laughs?.data?.length;
+  });
+  act(() => void store.dispatch(setLanguage(ELanguage.German)));
+  await until(({mainScreenId}) => mainScreenId === 'en_spring');
+  expect(cardsAtFirst).toBeGreaterThan(0);
+  // As a change of the configuration does.
+  await act(() => store.dispatch(getMainScreen('en_spring')));
+  await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
+  expect(homeLoads()).toBe(3);
+  remoteConfig.reset();
+});
+
+test('series liked equally often each come once, and a list that shrank ends', async () => {
+  const ids = Array.from({length: 50}, (_, index) => `tied${String(index).padStart(2, '0')}`);
+  const tied = {isExclusive: true, isRemoveContentApp: false, status: 'prod', likes: 9_000_000, name: 'Tied'};
+  for (const id of ids) await documents.set(`series/${id}`, {...tied, videoId: id});
+  const {until, home} = await openHome(useExclusiveSeriesPages);
+  await until(({exclusiveSeries}) => exclusiveSeries?.data.length === 15);
+  fireEvent.press(screen.getByText('More'));
+  await until(({exclusiveSeries}) => exclusiveSeries?.data.length === 45);
+  const {totalCount, data} = home().exclusiveSeries!;
+  expect(data.map(({videoId}) => videoId).sort()).toEqual(data.map(({videoId}) => videoId).reverse());
+
+  for (const [id, fields] of await documents.list('series'))
+    if (fields?.isExclusive) await documents.set(`series/${id}`, null);
+  fireEvent.press(screen.getByText('More'));
+  await until(({exclusiveSeries}) => exclusiveSeries!.totalCount === 45);
+  expect(totalCount).toBeGreaterThanOrEqual(50);
+  await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
+  expect(home().exclusiveSeriesLoading).toBe(false);
+  await documents.reset();
+});
+
+test('scrolling brings all sections first, then the cards of the last one', async () => {
+  const {until, home} = await openHome(() => {
+    useHomeLoads();
+    return useHomePages();
+  });
+  await until(isFilled);
+  for (const headers of [20, home().sectionsTotalCount]) {
+    fireEvent.press(screen.getByText('More'));
+    await until(({sectionsData}) => sectionsData.length === headers);
+  }
+  for (const read of [8, 16, 30, 50, 60]) {
+    await until(({sectionItems}) => sectionItems.more?.currentSize === read);
+    fireEvent.press(screen.getByText('More'));
+  }
+  const cards = home().sectionItems.more!.data!;
+  expect(new Set(cards.map(({videoId}) => videoId)).size).toBe(cards.length);
+  expect(cards).toHaveLength(home().sectionItems.more!.totalCount! - 2);
+});
+
+test('the latest series come page by page, each once, to the last dated one', async () => {
+  const {store} = await openHome(useLatestSeriesPages);
+  const latest = () => store.getState().LatestSeries;
+  await waitFor(() => expect(latest().series).toHaveLength(10), {timeout: 20 * ONE_SECOND_IN_MS});
+  for (let page = 2; latest().currentSizeUnfiltered < latest().totalCount!; page++) {
+    fireEvent.press(screen.getByText('More'));
+    await waitFor(() => expect(latest().currentSizeUnfiltered).toBeGreaterThan((page - 1) * 10));
+  }
+  const ids = latest().series.map(({videoId}) => videoId);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(latest().series.every(({releaseDate}) => Date.parse(releaseDate!) > 0)).toBe(true);
+});
+
+test('the service chooses for Home once a session, and anew after a finished series', async () => {
+  remoteConfig.update({ai_recommendations_config: JSON.stringify({enableMainScreen: true})});
+  http.reset();
+  const {uid: userId} = await authService.signInAnonymously();
+  const {store, until} = await openHome();
+  act(() => void store.dispatch(setUser({userId})));
+  const askedFor = () =>
+    http.requests().flatMap(({path, body}) => (path === 'getAiRecommendedSeries' ? [body] : []));
+  await until(
+    ({aiCarouselSeries, aiMainScreenLoading}) => aiCarouselSeries.length > 0 && !aiMainScreenLoading,
+  );
+  act(() => void store.dispatch(setLastCompletedSeriesId('clause_nine')));
+  await waitFor(() => expect(askedFor()).toHaveLength(2));
+  await until(({aiMainScreenLoading}) => !aiMainScreenLoading);
+  await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
+  expect(askedFor()).toHaveLength(2);
+  remoteConfig.reset();
+});
+
+test('the favourites change places once a session, the others never', async () => {
+  random.use(() => 0);
+  const {store, until, home} = await openHome(() => {
+    useHomeLoads();
+    useHomeScreenSessionShuffle({variant: EMainScreenAbcVariant.B});
+  });
+  await until(({abcSessionShuffledAt}) => abcSessionShuffledAt === 0);
+  await until(isFilled);
+  const likes = home().sectionItems.trending!.data!.map(item => item.likes!);
+  const sorted = [...likes].sort((one, other) => other - one);
+  const favourites = sorted.filter(count => count > 200_000).length;
+  expect(likes.slice(0, favourites)).not.toEqual(sorted.slice(0, favourites));
+  expect(likes.slice(favourites)).toEqual(sorted.slice(favourites));
+  act(() => void store.dispatch(setSessionCounter(1)));
+  await until(({abcSessionShuffledAt}) => abcSessionShuffledAt === 1);
+  const isPrePremiere = new Map(home().goldExclusiveSeries.map(one => [one.videoId, one.isPrePremiere]));
+  expect(isPrePremiere.get(home().abcPopularNowPreReleaseSeriesId!)).toBe(true);
+});

@@ -1,0 +1,43 @@
+import {useEffect, useRef} from 'react';
+
+import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {runWithRetries} from '#/features/catalogue/loading/runWithRetries';
+import {selectorHomeScreenUpdatedAt} from '#/state/home/mainScreenSelectors';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+
+import {getComingSoonSeries} from '../comingSoon/getComingSoonSeries';
+import {getGoldExclusiveSeries} from '../earlyAccess/getGoldExclusiveSeries';
+import {useAiMainScreenSeries} from '../recommendations/useAiMainScreenSeries';
+import {HERO_PAGE_SIZE, ROW_PAGE_SIZE} from './sectionPages';
+import {useFetchHomeScreen} from './useFetchHomeScreen';
+import {useSectionItemsRequest} from './useSectionItemsRequest';
+
+/** All that Home shows and other screens take from it; for the Home tab, as long as it is there. */
+export function useHomeLoads() {
+  useFetchHomeScreen();
+  useHomeLists();
+  useAiMainScreenSeries();
+  // Badges, search hints, the ranking and the session's shuffle need them before their rows come into view.
+  useSectionItemsRequest('banner', HERO_PAGE_SIZE);
+  useSectionItemsRequest('trending', ROW_PAGE_SIZE);
+  useSectionItemsRequest('new', ROW_PAGE_SIZE);
+  useSectionItemsRequest('top_chart', ROW_PAGE_SIZE);
+}
+
+/** They are read again with each home document. */
+function useHomeLists() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const updatedAt = useAppSelector(selectorHomeScreenUpdatedAt);
+  const lastUpdatedAt = useRef(updatedAt);
+
+  useEffect(() => {
+    if (updatedAt === lastUpdatedAt.current) return;
+    lastUpdatedAt.current = updatedAt;
+    const isWanted = (state: RootState) => selectorHomeScreenUpdatedAt(state) === updatedAt;
+    const language = selectorLanguage(store.getState());
+    void dispatch(runWithRetries(() => getComingSoonSeries({language}), isWanted));
+    void dispatch(runWithRetries(() => getGoldExclusiveSeries({language}), isWanted));
+  }, [dispatch, store, updatedAt]);
+}

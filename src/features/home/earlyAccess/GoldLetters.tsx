@@ -1,0 +1,51 @@
+import {useId} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Defs, LinearGradient, Stop, Svg, Text} from 'react-native-svg';
+
+import {EFont} from '#/core/constants/enumerations/EFont';
+import {EText} from '#/core/constants/enumerations/EText';
+import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
+import {CustomText} from '#/ui/text/CustomText';
+
+type Props = {text: string; textStyle: {fontSize: number; lineHeight: number; letterSpacing: number}};
+
+const BASELINE = 0.35;
+
+/** A line of text cast in gold. The plain text below the drawing gives it its size. */
+export function GoldLetters({text, textStyle}: Props) {
+  const id = useId();
+  const {size, onLayout} = useMeasuredSize();
+  const {fontSize, lineHeight, letterSpacing} = textStyle;
+  return (
+    <View onLayout={onLayout}>
+      <CustomText
+        text={text}
+        type={EText.Title4Bold}
+        numberOfLines={1}
+        color={size ? 'transparent' : '#F9F8AF'}
+        addStyles={textStyle}
+      />
+      {size && (
+        <Svg width={size.width} height={size.height} style={StyleSheet.absoluteFill}>
+          <Defs>
+            <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0.4">
+              <Stop offset="0.037" stopColor="#DA8D10" />
+              <Stop offset="0.525" stopColor="#F9F8AF" />
+              <Stop offset="1" stopColor="#C88411" />
+            </LinearGradient>
+          </Defs>
+          <Text
+            x={0}
+            y={lineHeight / 2 + fontSize * BASELINE}
+            fill={`url(#${id})`}
+            fontFamily={EFont.Caption5Bold}
+            fontSize={fontSize}
+            letterSpacing={letterSpacing}
+          >
+            {text}
+          </Text>
+        </Svg>
+      )}
+    </View>
+  );
+}

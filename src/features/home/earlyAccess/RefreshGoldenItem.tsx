@@ -1,0 +1,7 @@
+import {HomePoster} from '#/features/catalogue/cards/HomePoster';
+import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCard';
+import {EBadgeSurface} from '#/ui/media/badgeRules';
+
+export const RefreshGoldenItem = (card: SeriesCardProps) => (
+  <HomePoster {...card} badgeSurface={EBadgeSurface.EarlyAccessSection} />
+);

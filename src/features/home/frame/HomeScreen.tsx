@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+import {type NavigationState, type PartialState, useNavigationState} from '@react-navigation/native';
+import Animated from 'react-native-reanimated';
+
+import {Tabs} from '#/navigation/Navigators';
+import {HeaderPicture} from '#/ui/media/HeaderPicture';
+import {SheetHost} from '#/ui/sheets/SheetHost';
+
+import {useHomeLoads} from '../document/useHomeLoads';
+import {HomeTopTabsNavigator} from './HomeTopTabsNavigator';
+import {SearchBar} from './SearchBar';
+import {useTopSeriesNames} from './useTopSeriesNames';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The Home tab: the sub-tabs, with the search field over them. */
+export function HomeScreen() {
+  useHomeLoads();
+  const topSeriesNames = useTopSeriesNames();
+  const isOnFirstSubTab = useNavigationState(isFirstSubTabFocused);
+  return (
+    <SheetHost>
+      <View style={styles.screen} testID="home_screen">
+        <Animated.View style={[styles.gradient, fade, {opacity: isOnFirstSubTab ? 0 : 1}]}>
+          <HeaderPicture />
+        </Animated.View>
+        <HomeTopTabsNavigator />
+        <View style={styles.header}>
+          <SearchBar topSeriesNames={topSeriesNames} />
+        </View>
+      </View>
+    </SheetHost>
+  );
+}
+
+/** The first one has a hero of its own at its top. */
+function isFirstSubTabFocused({routes}: State) {
+  const subTabs = routes.find(({name}) => name === Tabs.HOME)?.state;
+  return (subTabs?.index ?? 0) === 0;
+}
+
+const fade = {transitionProperty: 'opacity', transitionDuration: 300} as const;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  gradient: {position: 'absolute', top: -20, left: 0, right: 0, height: 160, pointerEvents: 'none'},
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 30,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+});

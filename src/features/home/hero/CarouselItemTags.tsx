@@ -1,0 +1,58 @@
+import {type ColorValue, StyleSheet, View} from 'react-native';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useHiddenTagTitles} from '#/features/catalogue/tags/useHiddenTagTitles';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+type Props = {
+  tags?: readonly string[];
+  squareMode: boolean;
+  isRefresh: boolean;
+  isCentered: boolean;
+  secondTagColor?: ColorValue;
+};
+
+/** The first two tags under an item's title. */
+export function CarouselItemTags({tags = [], squareMode, isRefresh, isCentered, secondTagColor}: Props) {
+  const {theme} = useColorTheme();
+  const styles = useStyles(createStyles, squareMode, isRefresh);
+  const hiddenTitles = useHiddenTagTitles();
+  const [first, second] = tags.filter(title => !hiddenTitles.has(title));
+  if (!first) return null;
+  const type = squareMode ? EText.Caption2Medium : EText.SubHeadMedium;
+  return (
+    <View style={[styles.row, isCentered && styles.centered]}>
+      <CustomText text={first} type={type} color={theme.textSecondary} />
+      {second && (
+        <>
+          <View style={[styles.dot, {backgroundColor: theme.textSecondary}]} />
+          <CustomText text={second} type={type} color={secondTagColor ?? theme.textSecondary} />
+        </>
+      )}
+    </View>
+  );
+}
+
+function createStyles(squareMode: boolean, isRefresh: boolean) {
+  const dotSize = squareMode ? 3 : isRefresh ? horizontalScale(3) : 4;
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      height: verticalScale(19),
+      marginTop: verticalScale(isRefresh ? 4 : 2),
+      overflow: 'hidden',
+    },
+    centered: {justifyContent: 'center', marginHorizontal: horizontalScale(10)},
+    dot: {
+      width: dotSize,
+      height: dotSize,
+      borderRadius: dotSize / 2,
+      marginHorizontal: horizontalScale(squareMode ? 4 : 8),
+    },
+  });
+}

@@ -1,0 +1,190 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type CarouselPanGesture, type CarouselRef} from 'react-native-reanimated-carousel';
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {type SectionData} from '#/core/records/SectionData';
+import {type SectionItem} from '#/core/records/SectionItem';
+import {useAppSelector} from '#/core/store/hooks';
+import {selectorIsOrganic} from '#/state/profile/userSelectors';
+import {buildBookTestID} from '#/ui/format/testIds';
+import {Carousel} from '#/ui/lists/Carousel';
+import {
+  carouselScrollTiming,
+  carouselSwipeTiming,
+  parallaxLayout,
+  wrapCarouselProgress,
+} from '#/ui/lists/carouselLayout';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {CarouselItem} from './CarouselItem';
+import {getDetailsBottom, PLAY_BUTTON_HEIGHT} from './carouselItemStyles';
+import {CarouselSkeleton} from './CarouselSkeleton';
+import {HeroGround} from './HeroGround';
+import {useHeroLayout} from './heroLayout';
+import {HeroSoundButton} from './HeroSoundButton';
+import {HeroStepper} from './HeroStepper';
+import {withMoviePromotion} from './moviePromotion';
+import {PaginationItem} from './PaginationItem';
+import {useBannerItems} from './useBannerItems';
+import {useHeroRuns} from './useHeroRuns';
+
+const PARALLAX = {
+  parallaxScrollingOffset: 10,
+  parallaxScrollingScale: 1,
+  parallaxAdjacentItemScale: 0.9,
+};
+const SWIPE_STARTS_AT = 10;
+/** In points a second: below it a swipe ends where it is, not where it was going. */
+const SLOW = 150;
+const SWIPE_END = carouselSwipeTiming(300);
+
+type Props = {
+  /** The section "banner". */
+  data: SectionData;
+  /** The list's. */
+  scrollY: SharedValue<number>;
+  /** Kept free above the hero. */
+  paddingTop: number;
+  squareMode?: boolean;
+  isRefresh?: boolean;
+};
+
+/** The hero: featured series, one at a time, each with a clip of its own. */
+export function NewCarousel({data, paddingTop, ...look}: Props) {
+  const items = withMoviePromotion(useBannerItems(data.sectionDataId), useAppSelector(selectorIsOrganic));
+  return (
+    <View style={{paddingTop}}>
+      {items.length > 0 ? (
+        // Another list starts from its first item.
+        <Pager key={items[0]!.videoId} items={items} paddingTop={paddingTop} {...look} />
+      ) : (
+        <CarouselSkeleton squareMode={look.squareMode ?? false} />
+      )}
+    </View>
+  );
+}
+
+type PagerProps = Omit<Props, 'data'> & {items: readonly SectionItem[]};
+
+function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = false}: PagerProps) {
+  const count = items.length;
+  const layout = useHeroLayout(squareMode);
+  const {width, height, isWide} = layout;
+  const besideButton = useStyles(getDetailsBottom, layout, squareMode);
+  const dotsStyle = isWide
+    ? [styles.wideDots, {bottom: besideButton}]
+    : squareMode
+      ? styles.squareDots
+      : styles.dots;
+  const isRunning = useHeroRuns(scrollY);
+  const carousel = useRef<CarouselRef>(null);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const progress = useSharedValue(0);
+  const position = useSharedValue(0);
+  const wrapped = useDerivedValue(() => wrapCarouselProgress(position.value, count));
+  useAnimatedReaction(
+    () => Math.round(wrapped.value) % count,
+    (index, previous) => {
+      if (index === previous || previous === null) return;
+      progress.value = 0;
+      scheduleOnRN(setActiveIndex, index);
+    },
+  );
+
+  const offset = useSharedValue(0);
+  function configureSwipe(gesture: CarouselPanGesture) {
+    gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]).onEnd(({translationX, velocityX}) => {
+      'worklet';
+      if (Math.abs(translationX) < width / 2 || Math.abs(velocityX) > SLOW) return;
+      offset.value = withTiming(Math.round(offset.value / width) * width, SWIPE_END);
+    });
+  }
+
+  const isSettled = () => Math.abs(position.get() - Math.round(position.get())) < 0.02;
+  function moveOn() {
+    // Not from under a finger.
+    if (isSettled()) carousel.current?.next();
+  }
+  return (
+    <View>
+      <HeroGround items={items} position={wrapped} top={paddingTop} height={height} />
+      <SideSwipeArea>
+        <Carousel
+          ref={carousel}
+          loop={count > 1}
+          scrollEnabled={count > 1}
+          data={items as SectionItem[]}
+          keyExtractor={({videoId}) => videoId}
+          renderWindowSize={3}
+          progress={position}
+          scrollOffsetValue={offset}
+          animation={carouselScrollTiming(400)}
+          itemAnimation={parallaxLayout({size: width, vertical: false}, PARALLAX)}
+          style={{width, height}}
+          onConfigurePanGesture={configureSwipe}
+          renderItem={({item, index}) => (
+            <CarouselItem
+              item={item}
+              index={index}
+              isActive={index === activeIndex}
+              isRunning={isRunning}
+              layout={layout}
+              squareMode={squareMode}
+              isRefresh={isRefresh}
+              scrollY={scrollY}
+              progress={progress}
+              moveOn={count > 1 ? moveOn : undefined}
+              isSettled={isSettled}
+              testID={buildBookTestID('top_banner', index, count)}
+            />
+          )}
+        />
+        <HeroSoundButton scrollY={scrollY} layout={layout} squareMode={squareMode} />
+      </SideSwipeArea>
+      {count > 1 && (
+        <View style={dotsStyle}>
+          {isRefresh && !squareMode ? (
+            <HeroStepper
+              count={count}
+              activeIndex={activeIndex}
+              position={position}
+              progress={progress}
+              onDotPress={index => carousel.current?.scrollTo({index, animated: true})}
+            />
+          ) : (
+            items.map(({videoId}, index) => (
+              <PaginationItem
+                key={videoId}
+                index={index}
+                length={count}
+                animValue={wrapped}
+                progress={progress}
+                squareMode={squareMode}
+              />
+            ))
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const dots = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'} as const;
+
+const overlaid = {...dots, position: 'absolute', right: 0, left: 0, pointerEvents: 'box-none'} as const;
+
+const styles = StyleSheet.create({
+  dots: {...overlaid, bottom: 20},
+  // In line with the button: further down they would lie under a low window's tab bar.
+  wideDots: {...overlaid, height: PLAY_BUTTON_HEIGHT},
+  squareDots: {...dots, height: 28, marginBottom: 10, pointerEvents: 'none'},
+});

@@ -1,0 +1,34 @@
+import {useState, useSyncExternalStore} from 'react';
+import {type SharedValue, useAnimatedReaction} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {useAppSelector} from '#/core/store/hooks';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
+import {appState} from '#/platform/appState/appState';
+import {selectorIsSplashScreenHidden, selectorIsTabBarVisible} from '#/state/app/appSelectors';
+
+import {useIsBlockedByModal} from './useIsBlockedByModal';
+
+/** From here on the cover has taken the clip's place. */
+const SCROLLED_AWAY = 100;
+
+const getIsAppActive = () => appState.current() === 'active';
+
+/** Whether the viewer looks at the hero: only then it plays and moves on. */
+export function useHeroRuns(scrollY: SharedValue<number>) {
+  const [isScrolledAway, setIsScrolledAway] = useState(false);
+  useAnimatedReaction(
+    () => scrollY.value >= SCROLLED_AWAY,
+    (isAway, wasAway) => {
+      if (isAway !== wasAway) scheduleOnRN(setIsScrolledAway, isAway);
+    },
+  );
+  const isFocused = useFocusAfterTabTransition();
+  const isBlocked = useIsBlockedByModal();
+  const isAppActive = useSyncExternalStore(appState.subscribe, getIsAppActive);
+  // Some sheets hide the bar to cover the tabs.
+  const isUncovered = useAppSelector(
+    state => selectorIsTabBarVisible(state) && selectorIsSplashScreenHidden(state),
+  );
+  return isFocused && isAppActive && isUncovered && !isBlocked && !isScrolledAway;
+}

@@ -1,0 +1,49 @@
+import {View} from 'react-native';
+
+import {type SectionData} from '#/core/records/SectionData';
+import {buildBookTestID} from '#/ui/format/testIds';
+
+import {ShimmerBox} from '../frame/ShimmerBox';
+import {useBannerItems} from '../hero/useBannerItems';
+import {PaletteCell} from './PaletteCell';
+import {usePaletteSize, usePaletteStyles} from './paletteStyles';
+
+type Props = {
+  /** The section "banner". */
+  data: SectionData;
+  /** Kept free above the palette. */
+  paddingTop: number;
+};
+
+/** Up to nine featured series at once, in place of the hero. */
+export function HomePalette({data, paddingTop}: Props) {
+  const styles = usePaletteStyles();
+  const items = useBannerItems(data.sectionDataId, usePaletteSize());
+  if (items.length === 0) return <PaletteSkeleton paddingTop={paddingTop} />;
+  return (
+    <View style={[styles.grid, {marginTop: paddingTop}]}>
+      {items.map((item, index) => (
+        <PaletteCell
+          key={item.videoId}
+          item={item}
+          index={index}
+          testID={buildBookTestID('palette_book', index, items.length)}
+        />
+      ))}
+    </View>
+  );
+}
+
+export function PaletteSkeleton({paddingTop}: Pick<Props, 'paddingTop'>) {
+  const styles = usePaletteStyles();
+  return (
+    <View style={[styles.grid, {marginTop: paddingTop}]}>
+      {Array.from({length: usePaletteSize()}, (_, index) => (
+        <View key={index} style={styles.cell}>
+          <ShimmerBox style={styles.cover} />
+          <View style={styles.title} />
+        </View>
+      ))}
+    </View>
+  );
+}

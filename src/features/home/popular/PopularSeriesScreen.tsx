@@ -1,0 +1,98 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import {useSharedValue} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {getMainScreenAbcVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {EListType} from '#/core/constants/enumerations/EListType';
+import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
+import {useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {selectorBottomTabBarHeight, selectorIsHomeRefresh} from '#/state/app/appSelectors';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {useHomePages} from '../document/useHomePages';
+import {useHomeScreenSessionShuffle} from '../document/useHomeScreenSessionShuffle';
+import {getHomeContentTop} from '../frame/homeFrame';
+import {useFeedScrollToTop} from '../frame/useFeedScrollToTop';
+import {useFocusRoom} from '../frame/useFocusRoom';
+import {useAiRailPosition} from '../recommendations/useAiRailPosition';
+import {createTrackedScrollView} from '../rows/createTrackedScrollView';
+import {type HomeRow} from '../rows/HomeRow';
+import {selectHomeRows} from '../rows/homeRows';
+import {getGridColumns} from './getGridColumns';
+import {HomeListHeaderComponent} from './HomeListHeaderComponent';
+import {HomePlaceholder} from './HomePlaceholder';
+import {HomeTopShade} from './HomeTopShade';
+import {PopularListFooter} from './PopularListFooter';
+import {usePopularSeriesScreenFocusEffect} from './usePopularSeriesScreenFocusEffect';
+
+const selectBanner = ({MainScreen}: RootState) =>
+  MainScreen.sectionsData.find(({sectionType}) => sectionType === EListType.BANNER);
+
+const ROWS_PUSH_DOWN = {disabled: true};
+
+const getKey = ({id}: HomeRow) => id;
+const getType = ({kind}: HomeRow) => kind.name;
+
+/** Home's first sub-tab: the hero over all sections of the home document. */
+export function PopularSeriesScreen() {
+  const [variant] = useState(getMainScreenAbcVariant);
+  const isRefresh = useAppSelector(selectorIsHomeRefresh);
+  const bannerData = useAppSelector(selectBanner);
+  const dimensions = useDimensions();
+  const columns = getGridColumns(dimensions);
+  const isReordered = variant !== EMainScreenAbcVariant.A;
+  const rows = useAppSelector(state => selectHomeRows(state, {columns, isReordered}));
+  const paddingBottom = useAppSelector(selectorBottomTabBarHeight);
+  const fetchNextPage = useHomePages();
+  const [isDrawn, setIsDrawn] = useState(false);
+  const list = useRef<FlashListRef<HomeRow>>(null);
+  const scrollY = useSharedValue(0);
+  const [ScrollView] = useState(() => createTrackedScrollView(scrollY));
+  const focusRoom = useFocusRoom(useStyles(getHomeContentTop, useSafeAreaInsets().top));
+  useFeedScrollToTop(list);
+  useHomeScreenSessionShuffle({variant});
+  useAiRailPosition(rows);
+  usePopularSeriesScreenFocusEffect();
+
+  if (rows.length === 0) return <HomePlaceholder abcVariant={variant} isRefresh={isRefresh} />;
+  return (
+    <View style={styles.screen}>
+      <FlashList
+        ref={list}
+        data={rows}
+        keyExtractor={getKey}
+        getItemType={getType}
+        renderItem={({item: row}) => <row.kind.Row row={row} isRefresh={isRefresh} />}
+        renderScrollComponent={ScrollView}
+        onLoad={() => setIsDrawn(true)}
+        // What is in view comes first. Then a screen ahead: rows are ready before the thumb is there.
+        drawDistance={isDrawn ? dimensions.height : 0}
+        // A row that comes late, such as the viewer's history, must not push the hero out of view.
+        maintainVisibleContentPosition={ROWS_PUSH_DOWN}
+        onEndReached={fetchNextPage}
+        onEndReachedThreshold={2}
+        overrideProps={focusRoom}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{paddingBottom}}
+        ListHeaderComponent={
+          bannerData && (
+            <HomeListHeaderComponent
+              abcVariant={variant}
+              bannerData={bannerData}
+              scrollY={scrollY}
+              isRefresh={isRefresh}
+            />
+          )
+        }
+        ListFooterComponent={<PopularListFooter isRefresh={isRefresh} />}
+      />
+      <HomeTopShade scrollY={scrollY} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,0 +1,34 @@
+import {StyleSheet, View} from 'react-native';
+
+import {EListType} from '#/core/constants/enumerations/EListType';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {ShimmerBox} from '../frame/ShimmerBox';
+import {CardRowSkeleton} from '../rows/CardRowSkeleton';
+import {useRowLook} from '../rows/useRowLook';
+
+const ROWS = [0, 1];
+
+/** Two sections that are on their way, as high as they will be. */
+export function SectionsSkeleton({isRefresh}: {isRefresh: boolean}) {
+  const {size, leadingInset} = useRowLook(EListType.LIST, isRefresh);
+  const styles = useStyles(createStyles, leadingInset);
+  return ROWS.map(row => (
+    <View key={row}>
+      <ShimmerBox style={styles.title} />
+      <CardRowSkeleton size={size} leadingInset={leadingInset} isStill={false} />
+    </View>
+  ));
+}
+
+const createStyles = (inset: number) =>
+  StyleSheet.create({
+    title: {
+      width: horizontalScale(160),
+      height: verticalScale(20),
+      marginTop: verticalScale(16),
+      marginBottom: verticalScale(10),
+      marginLeft: inset,
+    },
+  });

@@ -1,0 +1,30 @@
+import {useEffect, useState} from 'react';
+import {type FlashListProps} from '@shopify/flash-list';
+
+import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
+
+import {HOME_RAIL_PANEL_ID, setAiCardsOnScreen} from './aiHomePanels';
+
+/** Keeps account of the picks that the viewer has before their eyes. */
+export function useAiRail() {
+  const [rail] = useState(createRail);
+  useEffect(() => () => setAiCardsOnScreen(HOME_RAIL_PANEL_ID, []), []);
+  return rail;
+}
+
+/** A row that waits below the window's edge has cards in view as well, but no viewer. */
+function createRail() {
+  let isRowVisible = false;
+  let picks: string[] = [];
+  const report = () => setAiCardsOnScreen(HOME_RAIL_PANEL_ID, isRowVisible ? picks : []);
+  return {
+    onRowChange(isVisible: boolean) {
+      isRowVisible = isVisible;
+      report();
+    },
+    onViewableItemsChanged: (({viewableItems}) => {
+      picks = viewableItems.filter(({item}) => item.isAiRecommended).map(({item}) => item.videoId);
+      report();
+    }) satisfies FlashListProps<CardSeries>['onViewableItemsChanged'],
+  };
+}

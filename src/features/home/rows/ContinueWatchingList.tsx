@@ -1,0 +1,67 @@
+import {StyleSheet, View} from 'react-native';
+import {createSelector} from '@reduxjs/toolkit';
+
+import {EListType} from '#/core/constants/enumerations/EListType';
+import {useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {RefreshWatchedItem} from '#/features/catalogue/cards/RefreshWatchedItem';
+import {SeriesBlockWatched} from '#/features/catalogue/cards/SeriesBlockWatched';
+import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
+import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
+import {useContinueWatchingIds} from '#/features/library/history/useContinueWatchingIds';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {buildBookTestID} from '#/ui/format/testIds';
+
+import {CardRow} from './CardRow';
+import {type HomeRowProps} from './HomeRow';
+import {SectionHeader} from './SectionHeader';
+import {useRowLook} from './useRowLook';
+
+/** A series whose record is still on its way joins the row when it is there. */
+const selectWatched = createSelector(
+  (state: RootState) => state.Series.seriesById,
+  selectorLanguage,
+  (_: RootState, ids: readonly string[]) => ids,
+  (seriesById, language, ids) =>
+    ids.flatMap((id): CardSeries[] => {
+      const series = seriesById[id];
+      return series ? [localizeSeries(series, language)] : [];
+    }),
+);
+
+const getKey = ({videoId}: CardSeries) => videoId;
+
+/** What the viewer has begun, the latest first. */
+export function ContinueWatchingList({row: {section, testIdSectionPrefix}, isRefresh}: HomeRowProps) {
+  const ids = useContinueWatchingIds();
+  const series = useAppSelector(state => selectWatched(state, ids));
+  // The name alone stands below these covers.
+  const {size, ...insets} = useRowLook(EListType.LIST, isRefresh);
+  const Card = isRefresh ? RefreshWatchedItem : SeriesBlockWatched;
+  if (ids.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <SectionHeader title={section.title} isRefresh={isRefresh} />
+      <CardRow
+        id={section.sectionDataId}
+        items={series.length > 0 ? series : undefined}
+        size={size}
+        leadingInset={insets.leadingInset}
+        keyExtractor={getKey}
+        renderCard={(item, index, onFocus) => (
+          <Card
+            item={item}
+            place={section.originalTitle}
+            index={index}
+            type={EListType.LIST}
+            coverWidth={size.width}
+            testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, series.length)}
+            onFocus={onFocus}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({section: {paddingBottom: 8}});

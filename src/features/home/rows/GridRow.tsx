@@ -1,0 +1,74 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+
+import {EListType} from '#/core/constants/enumerations/EListType';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {getGridCardWidth} from '#/features/catalogue/cards/cardSizes';
+import {SeriesBlock} from '#/features/catalogue/cards/SeriesBlock';
+import {useIsCompactHome} from '#/features/catalogue/cards/useIsCompactHome';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {buildBookTestID} from '#/ui/format/testIds';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {type HomeRowProps} from './HomeRow';
+import {SectionHeader} from './SectionHeader';
+
+const PLACE = 'Most Popular';
+
+/** One line of the vertical section's cards; the first one brings the title. */
+export function GridRow({row: {section, line, testIdSectionPrefix}, isRefresh}: HomeRowProps) {
+  const {t} = useTranslation();
+  const {contentWidthWithoutRail} = useDimensions();
+  const {data, isFirst, rowIndex, numColumns, total} = line!;
+  const styles = useStyles(
+    createStyles,
+    contentWidthWithoutRail,
+    numColumns,
+    useIsCompactHome(),
+    isRefresh,
+    isFirst,
+  );
+  return (
+    <>
+      {isFirst && <SectionHeader title={section.title || t('mostPopular')} isRefresh={isRefresh} />}
+      <View style={styles.row}>
+        {data.map((item, place) => {
+          const index = rowIndex * numColumns + place;
+          return (
+            <View key={item.videoId} style={styles.cell}>
+              <SeriesBlock
+                item={item}
+                type={EListType.LIST_VERTICAL}
+                place={PLACE}
+                index={index}
+                coverWidth={styles.card.width}
+                testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, total)}
+              />
+            </View>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+function createStyles(
+  width: number,
+  columns: number,
+  isCompact: boolean,
+  isRefresh: boolean,
+  isFirst: boolean,
+) {
+  // The cards begin where the rows' titles do.
+  const padding = horizontalScale(isRefresh ? 8 : 12);
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      paddingHorizontal: padding,
+      marginTop: isCompact ? verticalScale(isFirst ? 28 : 16) : 0,
+      marginBottom: verticalScale(12),
+    },
+    cell: {paddingHorizontal: horizontalScale(4)},
+    card: {width: getGridCardWidth(width + 2 * (horizontalScale(12) - padding), columns)},
+  });
+}

@@ -1,0 +1,32 @@
+import {type ComponentType} from 'react';
+
+import {type SectionData} from '#/core/records/SectionData';
+import {type RootState} from '#/core/store/RootState';
+
+import {type VerticalGridRow} from '../document/sectionOrder';
+
+/** How one kind of section is drawn. A feature with a row of its own on Home adds an entry to `homeRowKinds`. */
+export type HomeRowKind = {
+  /** Rows of a kind are recycled for each other. */
+  name: string;
+  draws: (section: SectionData) => boolean;
+  Row: ComponentType<HomeRowProps>;
+  /** Always, when it isn't given. */
+  isShown?: (state: RootState) => boolean;
+  /** Puts the kind's section among the others, for one that the home document doesn't have. */
+  addTo?: (sections: readonly SectionData[]) => readonly SectionData[];
+};
+
+/** One row of the Popular list. */
+export type HomeRow = {
+  /** Unique in the list. */
+  id: string;
+  kind: HomeRowKind;
+  section: SectionData;
+  /** Begins the test ids of the row's cards. */
+  testIdSectionPrefix?: string;
+  /** The vertical section takes many rows: this one's cards. */
+  line?: VerticalGridRow & {total: number};
+};
+
+export type HomeRowProps = {row: HomeRow; isRefresh: boolean};

@@ -1,0 +1,38 @@
+import {EListType} from '#/core/constants/enumerations/EListType';
+import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
+import {selectorWatchHistoryIds} from '#/state/library/watchHistorySelectors';
+
+import {POPULAR_NOW_SECTION_DATA_ID} from '../document/sectionOrder';
+import {GoldenExclusivesList} from '../earlyAccess/GoldenExclusivesList';
+import {ContinueWatchingList} from './ContinueWatchingList';
+import {GridRow} from './GridRow';
+import {type HomeRowKind} from './HomeRow';
+import {PopularNowRow} from './PopularNowRow';
+import {SectionRow} from './SectionRow';
+
+/** The first kind that draws a section has it. Features put theirs before the last one, which draws them all. */
+export const homeRowKinds: readonly HomeRowKind[] = [
+  {
+    name: 'grid',
+    draws: ({sectionType}) => sectionType === EListType.LIST_VERTICAL,
+    Row: GridRow,
+  },
+  {
+    name: 'continueWatching',
+    draws: ({sectionType}) => sectionType === EListType.CONTINUE_WATCHING,
+    isShown: state => selectorWatchHistoryIds(state).length > 0,
+    Row: ContinueWatchingList,
+  },
+  {
+    name: 'goldExclusives',
+    draws: ({sectionType}) => sectionType === EListType.GOLD_EXCLUSIVE_SECTION,
+    isShown: state => selectorGoldExclusiveSeries(state).length > 0,
+    Row: GoldenExclusivesList,
+  },
+  {
+    name: 'popularNow',
+    draws: ({sectionDataId}) => sectionDataId === POPULAR_NOW_SECTION_DATA_ID,
+    Row: PopularNowRow,
+  },
+  {name: 'section', draws: () => true, Row: SectionRow},
+];

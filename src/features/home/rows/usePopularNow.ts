@@ -1,0 +1,38 @@
+import {useState} from 'react';
+import {createSelector} from '@reduxjs/toolkit';
+
+import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {useAppSelector} from '#/core/store/hooks';
+import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
+import {aiSeriesToSectionItems} from '#/features/library/recommendations/aiSeriesToSectionItems';
+import {prependAiAndDedupe} from '#/features/library/recommendations/prependAiAndDedupe';
+import {
+  selectorAbcPopularNowPreReleaseSeriesId,
+  selectorAiPopularSeries,
+  selectorGoldExclusiveSeries,
+} from '#/state/home/mainScreenSelectors';
+
+const selectAiItems = createSelector(selectorAiPopularSeries, aiSeriesToSectionItems);
+
+/** The session's pre-release, of which the home document knows nothing. */
+const selectPreRelease = createSelector(
+  selectorAbcPopularNowPreReleaseSeriesId,
+  selectorGoldExclusiveSeries,
+  (preReleaseId, gold) => gold.filter(({videoId}) => videoId === preReleaseId).map(withoutTagIds),
+);
+const withoutTagIds = ({tags: _, ...series}: SeriesRecord): CardSeries => series;
+
+/** What leads the popular series: the viewer's own picks, then what the session shows early. */
+export function usePopularNow(items: readonly CardSeries[] | undefined) {
+  const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
+  const aiItems = useAppSelector(selectAiItems);
+  const preRelease = useAppSelector(selectPreRelease);
+  const popular = items && prependAiAndDedupe(preRelease, items);
+  const picks = hasAiSeries ? aiItems : [];
+  return {
+    hasAiSeries,
+    hasPicks: picks.length > 0,
+    items: picks.length > 0 ? prependAiAndDedupe<CardSeries>(picks, popular) : popular,
+  };
+}

@@ -1,0 +1,28 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {selectorUser} from '#/state/profile/userSelectors';
+import {addAgeConfirmedSeriesId} from '#/state/profile/userSlice';
+
+/** The viewer may watch at once; the account learns of it as soon as it can. */
+export const confirmSeriesAge =
+  (seriesId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(addAgeConfirmedSeriesId(seriesId));
+    const userId = selectorUser(getState())?.userId;
+    if (!userId) return;
+    const confirmation = {id: seriesId};
+    try {
+      await FirestoreService.actionInnerDocument(
+        'users',
+        userId,
+        'ageConfirmedSeriesIds',
+        confirmation,
+        false,
+        false,
+        seriesId,
+      );
+    } catch (error) {
+      crashReporter.recordError(error, ErrorIds.userConfirmSeriesAgeFailed);
+    }
+  };

@@ -1,0 +1,145 @@
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getCrmAbGroup} from '#/analytics/ostravineEvents/getCrmAbGroup';
+import {ECUSTOMER_IO_USER_ATTRIBUTES} from '#/core/constants/enumerations/ECUSTOMER_IO_USER_ATTRIBUTES';
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {type SignInHistory, type UserRecord} from '#/core/records/UserDocument';
+import {createRequest, type RequestContext, RequestRefused} from '#/core/store/createRequest';
+import {clock} from '#/platform/clock/clock';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {authService, documentDatabase, tracing} from '#/platform/services';
+import {
+  createUserRequest,
+  getUserRequest,
+  updateUserRequest,
+  type UserCreation,
+  type UserFetch,
+  type UserUpdate,
+} from '#/state/profile/userRequests';
+import {setCrmAbGroup, setHasSeenUpdatedPoliciesModalV2} from '#/state/profile/userSlice';
+
+const documentOf = (userId: string) => documentDatabase.doc(`users/${userId}`);
+const signInHistoryOf = (userId: string) => documentOf(userId).collection('metadata').doc('signInHistory');
+
+const readDocument = (userId: string) => FirestoreService.getDocumentById<UserRecord>('users', userId);
+const readSignInHistory = (userId: string) =>
+  FirestoreService.getInnerDocumentById<SignInHistory>('users', userId, 'metadata', 'signInHistory');
+
+/** An answer that comes after the account was left must not bring it back. */
+function requireSignedIn(userId: string) {
+  if (authService.currentUser()?.uid !== userId) throw new RequestRefused('The account was left');
+}
+
+/** Creates the document of an account that is seen for the first time; gives the stored one otherwise. */
+export const createUser = createRequest(createUserRequest, create, {errorId: ErrorIds.userCreateUserFailed});
+
+/** Changes only what is given. */
+export const updateUser = createRequest(updateUserRequest, update, {errorId: ErrorIds.userUpdateUserFailed});
+
+export const getUser = createRequest(getUserRequest, fetchUser, {errorId: ErrorIds.userFetchUserFailed});
+
+async function create(creation: UserCreation, {dispatch}: RequestContext): Promise<UserRecord> {
+  const {userId, displayName, email, isSignUp = false, isAnonymousCreate = false} = creation;
+  const stored = await readDocument(userId);
+  requireSignedIn(userId);
+  if (stored?.userId) {
+    AnalyticsModule.getInstance().setUserId(userId);
+    if (isSignUp) void dispatch(updateUser({userId, displayName, email}));
+    return stored;
+  }
+
+  const user: UserRecord = {userId, email, photoUrl: null, displayName};
+  await documentOf(userId).set(user);
+  requireSignedIn(userId);
+  if (!appLaunchParamsUtils.skipNewUserPoliciesAcceptance) dispatch(setHasSeenUpdatedPoliciesModalV2(true));
+  if (!isAnonymousCreate) {
+    user.accountCreationTime = authService.currentUser()?.createdAt ?? clock.now();
+    user.signInHistory = {app: user.accountCreationTime};
+    await signInHistoryOf(userId).set(user.signInHistory);
+  }
+
+  const crmAbGroup = getCrmAbGroup(userId);
+  identify(userId, email);
+  AnalyticsModule.getInstance().setUserProperty(ECUSTOMER_IO_USER_ATTRIBUTES.CRM_AB_GROUP, crmAbGroup);
+  dispatch(setCrmAbGroup({userId, value: crmAbGroup}));
+  tracing.setUser({id: userId, email: email || undefined});
+  return user;
+}
+
+async function update(
+  {userId, email, photoUrl, displayName, avatarUrl, preferences}: UserUpdate,
+  {dispatch}: RequestContext,
+): Promise<UserRecord | undefined> {
+  const {createdAt, lastSignInAt = clock.now()} = authService.currentUser() ?? {};
+  const [stored, history] = await Promise.all([readDocument(userId), readSignInHistory(userId)]);
+  if (!stored) {
+    void dispatch(createUser({userId, displayName: displayName ?? null, email: email ?? null}));
+    return undefined;
+  }
+
+  const changes = {
+    ...(email && {email}),
+    ...(photoUrl && {photoUrl}),
+    ...(displayName !== undefined && {displayName}),
+    ...(avatarUrl !== undefined && {avatarUrl}),
+    ...(preferences !== undefined && {preferences}),
+  };
+  if (Object.keys(changes).length) await documentOf(userId).update(changes);
+  await signInHistoryOf(userId).set({app: lastSignInAt}, {merge: true});
+  requireSignedIn(userId);
+  identify(userId, email);
+  return {
+    ...stored,
+    ...changes,
+    accountCreationTime: createdAt ?? stored.accountCreationTime,
+    signInHistory: {...history, app: lastSignInAt},
+    initialSingInHistory: history ?? {},
+  };
+}
+
+async function fetchUser(
+  {userId, trackQuestionAnswered = false, loginMethod = 'unknown'}: UserFetch,
+  {dispatch}: RequestContext,
+): Promise<UserRecord | undefined> {
+  const stored = await readDocument(userId);
+  tracing.setUser({id: userId, email: stored?.email || undefined});
+  const history = await readSignInHistory(userId);
+  requireSignedIn(userId);
+  if (!stored) {
+    if (trackQuestionAnswered) throw new Error('users doc missing');
+    const {displayName = null, email = null, isAnonymous = true} = authService.currentUser() ?? {};
+    await dispatch(createUser({userId, displayName, email, isAnonymousCreate: isAnonymous}));
+    return undefined;
+  }
+
+  const user: UserRecord = {
+    ...stored,
+    accountCreationTime: stored.accountCreationTime ?? authService.currentUser()?.createdAt,
+    signInHistory: history ?? undefined,
+  };
+  if (trackQuestionAnswered) logReturn(user, loginMethod);
+  return user;
+}
+
+function identify(userId: string, email?: string | null) {
+  AnalyticsModule.getInstance().setUserId(userId);
+  if (email) AnalyticsModule.getInstance().setUserProperty('email', email);
+  crashReporter.setUserId(userId);
+}
+
+/** The account came back after a reinstall. */
+function logReturn(
+  {email, accountCreationTime, signInHistory}: UserRecord,
+  loginMethod: NonNullable<UserFetch['loginMethod']>,
+) {
+  const isAnonymous = loginMethod === 'anonymous';
+  AnalyticsModule.getInstance().logEvent('question_answered', {
+    place: 'Reinstall_login',
+    id: loginMethod,
+    type: isAnonymous ? 'Reinstall' : 'Login',
+    user_email: email,
+    account_create_time: String(accountCreationTime),
+    ...(!isAnonymous && {option: 'success', was_in_web: Boolean(signInHistory?.web), was_in_app: true}),
+  });
+}

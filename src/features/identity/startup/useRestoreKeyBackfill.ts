@@ -1,0 +1,42 @@
+import {useEffect} from 'react';
+
+import {useAppSelector} from '#/core/store/hooks';
+import {clock} from '#/platform/clock/clock';
+import {authService} from '#/platform/services';
+import {selectorIsRemoteConfigInit, selectorIsReqComplete} from '#/state/app/appSelectors';
+import {
+  selectorLoginInProgress,
+  selectorPendingAnonymousReset,
+  selectorRemoveUserInProgress,
+} from '#/state/identity/authSelectors';
+import {selectorUser} from '#/state/profile/userSelectors';
+import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
+
+import {resumeUnfinishedClear} from '../restore/clearRestoreKeys';
+import {ensureRestoreKeys} from '../restore/ensureRestoreKeys';
+
+// Once a process, however often the component tree starts.
+let isDone = false;
+
+function backfill() {
+  isDone = true;
+  // Accounts with a provider can sign in again: they keep no restore slot.
+  if (authService.currentUser()?.providerIds.length) void resumeUnfinishedClear();
+  else void ensureRestoreKeys('backfill');
+}
+
+/** Once the app has started, the restore slot is brought in step with the account. */
+export function useRestoreKeyBackfill(accountId: string | null | undefined) {
+  const isDue = useAppSelector(
+    state =>
+      !selectorIsTestConfig(state) &&
+      selectorIsRemoteConfigInit(state) &&
+      selectorIsReqComplete(state) &&
+      !selectorLoginInProgress(state) &&
+      !selectorRemoveUserInProgress(state) &&
+      !selectorPendingAnonymousReset(state) &&
+      Boolean(accountId) &&
+      selectorUser(state)?.userId === accountId,
+  );
+  useEffect(() => (isDue && !isDone ? clock.after(0, backfill) : undefined), [isDue]);
+}

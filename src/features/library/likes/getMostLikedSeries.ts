@@ -1,0 +1,33 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {createRequest} from '#/core/store/createRequest';
+import {getSeriesByIdsList} from '#/features/catalogue/series/getSeriesByIdsList';
+import {listed, released} from '#/features/catalogue/series/readSeries';
+import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
+import {getMostLikedSeriesRequest} from '#/state/library/savedRequests';
+import {selectorMostLikedSeriesFetching, selectorMostLikedSeriesIds} from '#/state/library/savedSelectors';
+
+const LIMIT = 3;
+
+/** The series that My List offers besides the saved ones; read once. */
+export const getMostLikedSeries = createRequest<void, {ids: string[]}>(
+  getMostLikedSeriesRequest,
+  async (_, {dispatch}) => {
+    const order = {fieldPath: 'likes', directionStr: 'desc'} as const;
+    const series = await FirestoreService.getDocuments<SeriesRecord>(
+      'series',
+      [released, listed],
+      order,
+      LIMIT,
+    );
+    const ids = withoutRemovedSeries(series).map(({videoId}) => videoId);
+    if (ids.length) await dispatch(getSeriesByIdsList({seriesIds: ids}));
+    return {ids};
+  },
+  {
+    errorId: ErrorIds.savedFetchMostLikedSeriesFailed,
+    condition: (_, state) =>
+      !selectorMostLikedSeriesFetching(state) && selectorMostLikedSeriesIds(state).length === 0,
+  },
+);

@@ -1,0 +1,43 @@
+import i18next from 'i18next';
+
+import {AppConstants} from '#/core/constants/AppConstants';
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {createRequest} from '#/core/store/createRequest';
+import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
+import {clock} from '#/platform/clock/clock';
+import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
+import {actionSavedSeriesRequest} from '#/state/library/savedRequests';
+import {selectorHasSeenMyListTabTooltip} from '#/state/library/savedSelectors';
+import {setMyListTabTooltipRequestedAt, setShouldShowMyListTabTooltip} from '#/state/library/savedSlice';
+import {toast} from '#/ui/toasts/toast';
+
+/** Puts a series on My List, or takes it away. */
+export const actionSavedSeries = createRequest(
+  actionSavedSeriesRequest,
+  async (asked, {dispatch, getState}) => {
+    const {userId, id, isDelete, disableMyListTooltip, toastTopOffset = 65, toastSubtitle} = asked;
+    const entry = {id, addedAt: new Date(clock.now()).toISOString()};
+    await FirestoreService.actionInnerDocument('users', userId, 'savedSeries', entry, isDelete, false, id);
+    hapticFeedbackLight();
+    if (isDelete) return {...entry, isDelete};
+
+    if (!selectorSeriesById(getState(), id)) void dispatch(getSeriesById({seriesId: id}));
+    toast.show({
+      type: 'success',
+      text1: i18next.t('addedToMyList'),
+      text2: toastSubtitle,
+      position: 'top',
+      topOffset: toastTopOffset,
+      autoHide: true,
+      visibilityTime: AppConstants.ADDED_TO_MY_LIST_TOAST_VISIBILITY_TIME,
+    });
+    if (!disableMyListTooltip && !selectorHasSeenMyListTabTooltip(getState())) {
+      dispatch(setMyListTabTooltipRequestedAt(clock.now()));
+      dispatch(setShouldShowMyListTabTooltip(true));
+    }
+    return {...entry, isDelete};
+  },
+  {errorId: ErrorIds.savedActionSavedSeriesFailed},
+);

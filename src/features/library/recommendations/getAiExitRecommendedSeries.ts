@@ -1,0 +1,40 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {createRequest} from '#/core/store/createRequest';
+import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
+import {
+  type AiExitResult,
+  getAiExitRecommendedSeriesRequest,
+} from '#/state/library/recommendedSeriesRequests';
+
+import {askAiService} from './askAiService';
+import {isPreviewCreativesOn} from './isPreviewCreativesOn';
+
+type Answer = {
+  series?: RecommendedSeries[];
+  attributionToken?: string;
+  aiResult: AiExitResult;
+  rewritesFiltered?: number;
+};
+
+/** What to offer to a viewer who has finished a series. */
+export const getAiExitRecommendedSeries = createRequest(
+  getAiExitRecommendedSeriesRequest,
+  async ({trigger, ...asked}, {getState}) => {
+    const {
+      series = [],
+      attributionToken = null,
+      aiResult,
+    } = await askAiService<Answer>(
+      {engine: 'exit', ...asked, previewCreatives: isPreviewCreativesOn(getState()) || undefined},
+      trigger,
+      answer => answer.series?.length ?? 0,
+    );
+    return {
+      series: series.map(one => localizeSeries(one, asked.language)),
+      attributionToken,
+      aiResult: series.length ? aiResult : ('fallback' as const),
+    };
+  },
+  {errorId: ErrorIds.recommendedSeriesGetAiRecommendedSeriesFailed},
+);

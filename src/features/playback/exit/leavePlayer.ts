@@ -1,0 +1,14 @@
+import {dispatch, getState} from '#/core/store/appStore';
+import {Navigation} from '#/navigation/Navigation';
+import {Tabs} from '#/navigation/Navigators';
+import {setHasClosedPlayerThisSession} from '#/state/app/appSlice';
+import {selectorShouldOnCloseGoToHome} from '#/state/playback/playerSelectors';
+import {setShouldOnCloseGoToHome} from '#/state/playback/playerSlice';
+
+/** Back to where the player was opened from, or Home where there is no way back. */
+export function leavePlayer() {
+  dispatch(setHasClosedPlayerThisSession(true));
+  if (Navigation.canGoBack() && !selectorShouldOnCloseGoToHome(getState())) return Navigation.goBack();
+  Navigation.reset({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
+  dispatch(setShouldOnCloseGoToHome(false));
+}

@@ -1,0 +1,104 @@
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {setConfigOverride} from '#/core/storage/configOverrides';
+import {appStateControls} from '#/platform/appState/appState';
+import {clockControls} from '#/platform/clock/clock';
+import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setIsBytePlusInitialized} from '#/state/app/appSlice';
+import {getRecommendedSeriesRequest} from '#/state/library/recommendedSeriesRequests';
+import {selectorIsRecommendedSeriesModalVisible} from '#/state/library/recommendedSeriesSelectors';
+import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
+import {setIsHorizontalFormat, setPlaybackSpeed, setSwipeUpShowed} from '#/state/playback/playerSlice';
+
+import {EpisodePlayer} from '../engine/EpisodePlayer';
+import {FakeVideoEngine} from '../engine/FakeVideoEngine';
+import {requestPlayerExit} from './requestPlayerExit';
+
+let stop: () => void;
+
+async function openEpisode() {
+  appStateControls.set('active');
+  const {store} = createAppStore();
+  await clockControls.advance(0);
+  store.dispatch(setIsBytePlusInitialized(true));
+  const series = {
+    id: 's',
+    videoId: 's',
+    name: 'Local',
+    originalName: 'Original',
+    totalEpisodes: 10,
+  } as SeriesRecord;
+  const engine = new FakeVideoEngine();
+  const player = new EpisodePlayer(
+    {store, engine, viewId: 'v'},
+    {
+      video: {id: 'e12', chapterId: 'e12', position: 12, videoUrl: 'https://plain.example/12'},
+      series,
+      index: 0,
+      isLast: false,
+      onVideoEnd: () => undefined,
+      route: {series},
+      isFocused: true,
+      toastTopOffset: 0,
+    },
+  );
+  stop = player.start();
+  player.setViewLoaded();
+  await clockControls.advance(60);
+  engine.find('/12').showFrame();
+  engine.find('/12').moveTo(7);
+  await clockControls.advance(200);
+  localAnalytics.clear();
+  return {store, player};
+}
+
+const eventNames = () => localAnalytics.events().map(({name}) => name);
+
+afterEach(() => stop());
+
+test('in landscape the first exit only brings the player upright', async () => {
+  const {store, player} = await openEpisode();
+  store.dispatch(setIsHorizontalFormat(true));
+  requestPlayerExit(player);
+  expect(store.getState().Player.isHorizontalFormat).toBe(false);
+  expect(eventNames()).toEqual([]);
+});
+
+test('who leaves before the swipe was explained is not shown it later', async () => {
+  const {store, player} = await openEpisode();
+  requestPlayerExit(player);
+  expect(store.getState().Player).toMatchObject({swipeUpShowed: true, listScrollEnabled: true});
+  expect(eventNames()).not.toContain('series_closed');
+});
+
+test('other series are offered once, then the viewer leaves and the visit is told', async () => {
+  setConfigOverride('recommended_series_config', '{"displayBeforeExitingPlayer":true}');
+  const {store, player} = await openEpisode();
+  store.dispatch(setSwipeUpShowed(true));
+  store.dispatch(setPlaybackSpeed(2));
+  const finishedEpisodes = [0, 1, 2, 2, 12, 13];
+  const entry = {id: 's', updatedAt: '2027', currentEpisode: 12, finished: false, isAlternative: false};
+  const history = {...entry, finishedEpisodes};
+  store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled(history, {userId: 'u', videoId: 's'}));
+  store.dispatch(getRecommendedSeriesRequest.fulfilled([{videoId: 'other'}] as never, {} as never));
+
+  requestPlayerExit(player);
+  expect(selectorIsRecommendedSeriesModalVisible(store.getState())).toBe(true);
+  expect(player.controls.get()).toMatchObject({paused: true, showControls: false});
+  expect(eventNames()).not.toContain('series_closed');
+
+  requestPlayerExit(player);
+  const told = Object.fromEntries(localAnalytics.events().map(({name, parameters}) => [name, parameters]));
+  expect(told.episode_finished).toMatchObject({
+    series_name: 'Original',
+    action: 'exit',
+    millisecond_id: '7000',
+    millisecond_default: '60000',
+  });
+  expect(told.series_closed).toMatchObject({
+    series_name: 'Local',
+    episodes_total: '12',
+    episodes_finished: '3',
+  });
+  expect(store.getState().Player.playbackSpeed).toBe(1);
+});

@@ -1,0 +1,94 @@
+import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
+import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {LocalStorage} from '#/core/storage/LocalStorage';
+import {dispatch, getState} from '#/core/store/appStore';
+import {Navigation} from '#/navigation/Navigation';
+import {Series} from '#/navigation/Navigators';
+import {systemBars} from '#/platform/systemBars/systemBars';
+import {
+  selectorIsCheckingFirstPlaybackTime,
+  selectorIsHorizontalFinishPending,
+  selectorIsHorizontalFormat,
+  selectorSwipeUpShowed,
+} from '#/state/playback/playerSelectors';
+import {
+  setIsHorizontalFormat,
+  setListScrollEnabled,
+  setPlaybackSpeed,
+  setSwipeUpShowed,
+} from '#/state/playback/playerSlice';
+
+import {type EpisodePlayer} from '../engine/EpisodePlayer';
+import {describeEpisodeExit} from '../events/episodeEvents';
+import {endPlayerVisit} from './endPlayerVisit';
+import {areExitRecommendationsDue, showExitRecommendations} from './exitRecommendations';
+import {leavePlayer} from './leavePlayer';
+import {logSeriesClosed} from './logSeriesClosed';
+
+type Parent = NonNullable<PlayerRouteParams['synopsisChainParent']>;
+
+/** Every wish to leave the player comes here: the header's back button, the back key, the error's sheet. */
+export function requestPlayerExit(player: EpisodePlayer) {
+  const {facts} = player.loader;
+  const hasLoadError = player.controls.get().loadError !== null;
+  const isHorizontal = selectorIsHorizontalFormat(getState());
+  if (selectorIsHorizontalFinishPending(getState())) return;
+  // Without a picture there is nothing to see in the vertical format either.
+  if (isHorizontal && !hasLoadError) return void dispatch(setIsHorizontalFormat(false));
+  const leave = (isHorizontal && facts.onHorizontalLeave) || leavePlayer;
+
+  player.reportLoadErrorAction('exit');
+  player.handleHistory();
+  systemBars.setStatusBarHidden(false);
+  const {synopsisChainParent} = facts.route;
+  if (synopsisChainParent) return returnToParent(synopsisChainParent);
+
+  const isIntroduced = selectorSwipeUpShowed(getState()) && !selectorIsCheckingFirstPlaybackTime(getState());
+  if (!isIntroduced && !hasLoadError) {
+    skipIntroduction();
+    return leave();
+  }
+  dispatch(setPlaybackSpeed(1));
+  if (!hasLoadError && areExitRecommendationsDue(getState())) {
+    player.setPaused(true);
+    player.setShowControls(false);
+    return showExitRecommendations();
+  }
+  logExit(player);
+  endPlayerVisit();
+  leave();
+}
+
+/** A "More like this" series was opened from the description of another one. */
+function returnToParent({series, order}: Parent) {
+  endPlayerVisit();
+  const params = {
+    series,
+    place: 'description',
+    section: 'More like this',
+    openSynopsisOnLoad: true,
+    ...(order !== undefined && {order}),
+  };
+  Navigation.replace({routeName: Series.ROOT, params: {screen: Series.PLAYER, params}});
+}
+
+/** Who leaves before the swipe was explained needs no explanation. */
+function skipIntroduction() {
+  dispatch(setPlaybackSpeed(1));
+  LocalStorage.saveToStorage('swipeUpShowed', true);
+  dispatch(setSwipeUpShowed(true));
+  dispatch(setListScrollEnabled(true));
+}
+
+function logExit({loader}: EpisodePlayer) {
+  const {series, video} = loader.facts;
+  if (isEpisodePlaceholder(video)) return;
+  if (loader.hasStarted && !loader.isFinished)
+    AnalyticsModule.getInstance().logEvent(
+      AnalyticsEventNames.episode_finished,
+      describeEpisodeExit({series, video}, loader.progress.get()),
+    );
+  logSeriesClosed(series, video);
+}

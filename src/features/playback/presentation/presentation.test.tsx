@@ -1,0 +1,74 @@
+import {type ReactNode} from 'react';
+import {act, renderHook} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+
+import {clockControls} from '#/platform/clock/clock';
+import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
+import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
+
+import {usePlayerControlsReveal} from './usePlayerControlsReveal';
+import {usePlayerOrientationChangedEvent} from './usePlayerOrientationChangedEvent';
+import {useRunAfterVerticalSwitch} from './useRunAfterVerticalSwitch';
+
+function openStore() {
+  const {store} = createAppStore();
+  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
+  const setHorizontal = (isHorizontal: boolean) =>
+    act(() => void store.dispatch(setIsHorizontalFormat(isHorizontal)));
+  return {store, wrapper, setHorizontal};
+}
+
+test('a band of controls leaves the tree once it has faded out, and not when it comes back', () => {
+  jest.useFakeTimers();
+  const {result, rerender} = renderHook(({visible}: {visible: boolean}) => usePlayerControlsReveal(visible), {
+    initialProps: {visible: true},
+  });
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+  act(() => result.current.onLayout());
+  pass(300);
+
+  rerender({visible: false});
+  expect(result.current).toMatchObject({shouldRender: true, pointerEvents: 'none'});
+  pass(100);
+  rerender({visible: true});
+  pass(400);
+  expect(result.current).toMatchObject({shouldRender: true, pointerEvents: 'box-none'});
+
+  rerender({visible: false});
+  pass(400);
+  expect(result.current.shouldRender).toBe(false);
+  jest.useRealTimers();
+});
+
+test('an action waits for the vertical format and is dropped when the player turns again', async () => {
+  const {store, wrapper, setHorizontal} = openStore();
+  const action = jest.fn();
+  const {result} = renderHook(() => useRunAfterVerticalSwitch(action), {wrapper});
+  const settle = () => act(() => clockControls.advance(10));
+
+  await setHorizontal(true);
+  act(() => result.current());
+  expect(selectorIsHorizontalFormat(store.getState())).toBe(false);
+  await settle();
+  expect(action).toHaveBeenCalledTimes(1);
+
+  act(() => result.current());
+  await setHorizontal(true);
+  await act(() => clockControls.advance(2_100));
+  expect(action).toHaveBeenCalledTimes(1);
+});
+
+test('a player that opens in landscape tells of its turns from the second one on', async () => {
+  localAnalytics.clear();
+  const {wrapper, setHorizontal} = openStore();
+  await setHorizontal(true);
+  renderHook(() => usePlayerOrientationChangedEvent('player'), {wrapper});
+  await setHorizontal(false);
+  expect(localAnalytics.events()).toEqual([]);
+  await setHorizontal(true);
+  expect(localAnalytics.events().map(({parameters}) => parameters)).toEqual([
+    {from_orientation: 'vertical', to_orientation: 'horizontal', place: 'player'},
+  ]);
+});

@@ -1,0 +1,35 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {clock} from '#/platform/clock/clock';
+import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
+import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+
+import {isLandscapeLockAvailable} from './landscapeLock';
+
+/** The system may hold the device in landscape: then nobody waits any longer. */
+const TURNS_WITHIN_MS = 2_000;
+
+/** Returns a way to the vertical format that runs the action once the player stands upright. */
+export function useRunAfterVerticalSwitch(action: () => void) {
+  const dispatch = useAppDispatch();
+  const isHorizontal = useAppSelector(selectorIsHorizontalFormat);
+  const {width, height, isLandscape} = useDimensions();
+  const [isPending, setIsPending] = useState(false);
+  const isSettled = !isHorizontal && (!isLandscape || !isLandscapeLockAvailable(width, height));
+
+  const finish = useEffectEvent(() => {
+    setIsPending(false);
+    if (!isHorizontal) action();
+  });
+  useEffect(
+    () => (isPending ? clock.after(isSettled ? 0 : TURNS_WITHIN_MS, () => finish()) : undefined),
+    [isPending, isSettled],
+  );
+
+  return () => {
+    dispatch(setIsHorizontalFormat(false));
+    setIsPending(true);
+  };
+}

@@ -1,0 +1,88 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {theme} from '#/core/theme/theme';
+import {useSavedSeriesLookup} from '#/features/library/myList/useSavedSeriesLookup';
+import {usePlayerOrientationChangedEvent} from '#/features/playback/presentation/usePlayerOrientationChangedEvent';
+import {systemBars} from '#/platform/systemBars/systemBars';
+import {setSaveTooltipVisible} from '#/state/library/savedSlice';
+import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
+import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
+import {SheetHost} from '#/ui/sheets/SheetHost';
+
+import {setPlayerActive} from './episodes/setPlayerActive';
+import {useSeriesEpisodes} from './episodes/useSeriesEpisodes';
+import {SeriesVideoList} from './pager/SeriesVideoList';
+import {playerOverlays} from './playerOverlays';
+import {SeriesOpening} from './SeriesOpening';
+import {openEpisodesSheet} from './sheets/openEpisodesSheet';
+import {PlayerModals} from './sheets/PlayerModals';
+
+type Props = {route: {params: PlayerRouteParams}};
+
+export const ByteSeriesScreen = ({route: {params}}: Props) => (
+  <SeriesPlayer key={params.series.videoId} route={params} />
+);
+
+/** Plays a series, one page an episode. */
+function SeriesPlayer({route}: {route: PlayerRouteParams}) {
+  const {status, series, episodes, retry} = useSeriesEpisodes(route);
+  usePlayerInFront();
+  usePlayerOrientationChangedEvent('Player');
+  useSavedSeriesLookup(route.series.videoId);
+  useSaveTooltipEnd();
+  const isCovered = useAppSelector(selectorIsPlayerPaused);
+  const isSynopsisDue = status === 'ready' && route.openSynopsisOnLoad;
+  useEffect(() => {
+    if (isSynopsisDue) openEpisodesSheet('description');
+  }, [isSynopsisDue]);
+
+  return (
+    <SheetHost>
+      <SheetFocusGuard style={styles.screen} testID="player_screen">
+        {status === 'ready' ? (
+          <FocusBlockView blocked={isCovered} suspendsPlayerKeys={false} style={styles.list}>
+            <SeriesVideoList series={series} episodes={episodes} route={route} />
+          </FocusBlockView>
+        ) : (
+          <SeriesOpening hasFailed={status === 'failed'} onRetry={retry} />
+        )}
+        {playerOverlays.map(({name, Overlay}) => (
+          <Overlay key={name} series={series} />
+        ))}
+      </SheetFocusGuard>
+      <PlayerModals series={series} />
+    </SheetHost>
+  );
+}
+
+/** The player has the keys, and the whole screen, while it is in front. */
+function usePlayerInFront() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    setPlayerActive(isFocused);
+    systemBars.setStatusBarHidden(isFocused);
+    return () => {
+      setPlayerActive(false);
+      systemBars.setStatusBarHidden(false);
+    };
+  }, [isFocused]);
+}
+
+/** The next series makes its own invitation. */
+function useSaveTooltipEnd() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => void dispatch(setSaveTooltipVisible({visible: false, withOverlay: false})),
+    [dispatch],
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.bgPlayerPrimary},
+  list: {flex: 1},
+});

@@ -1,0 +1,82 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {useAppSelector, useAppStore} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {clock} from '#/platform/clock/clock';
+import {selectorIsAnyGlobalModalOpen, selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
+import {
+  selectorHasEverAddedToMyList,
+  selectorHasSavedAfterTooltip,
+  selectorHasSeenSaveTooltipOverlay,
+  selectorIsSaveTooltipVisible,
+  selectorIsSeriesSaved,
+  selectorSavedSeriesIds,
+  selectorSaveTooltipDismissedSeriesIds,
+  selectorSaveTooltipWithOverlay,
+  selectorWatchedEpisodesCount,
+} from '#/state/library/savedSelectors';
+import {
+  addSaveTooltipDismissedSeries,
+  setHasSeenSaveTooltipOverlay,
+  setSaveTooltipVisible,
+} from '#/state/library/savedSlice';
+import {selectorIsDownloadOnboardingOverlayVisible} from '#/state/playback/playerSelectors';
+
+const SHOWS_AFTER_MS = ONE_SECOND_IN_MS;
+const STAYS_MS = 3 * ONE_SECOND_IN_MS;
+const EPISODES_BEFORE = 3;
+
+const isWorthSaving = (state: RootState, seriesId: string) =>
+  (appLaunchParamsUtils.forceSaveTooltipEligible === true ||
+    selectorWatchedEpisodesCount(state, seriesId) >= EPISODES_BEFORE) &&
+  !selectorIsSeriesSaved(state, seriesId) &&
+  !selectorHasSavedAfterTooltip(state) &&
+  !selectorSaveTooltipDismissedSeriesIds(state).includes(seriesId);
+
+/** Once explained is enough: later tooltips leave the picture bright. */
+const isFirstInvitation = (state: RootState) =>
+  selectorSavedSeriesIds(state).length === 0 &&
+  !selectorHasEverAddedToMyList(state) &&
+  !selectorHasSeenSaveTooltipOverlay(state);
+
+const isCovered = (state: RootState) =>
+  selectorIsAnyPlayerModalOpen(state) ||
+  selectorIsAnyGlobalModalOpen(state) ||
+  selectorIsDownloadOnboardingOverlayVisible(state);
+
+type Options = {seriesId: string; isInViewport: boolean; controlsVisible: boolean; isLastEpisode: boolean};
+
+/** Invites who has watched a few episodes to save the series: once a series, shortly after the controls appear. */
+export function useSaveTooltip({seriesId, isInViewport, controlsVisible, isLastEpisode}: Options) {
+  const {dispatch, getState} = useAppStore();
+  const isFocused = useIsFocused();
+  const isBlocked = useAppSelector(isCovered) || !isFocused;
+  const isVisible = useAppSelector(selectorIsSaveTooltipVisible) && isInViewport;
+  const withOverlay = useAppSelector(selectorSaveTooltipWithOverlay);
+  const isWanted = useAppSelector(state => isWorthSaving(state, seriesId)) && !isLastEpisode;
+  const isDue = isInViewport && controlsVisible && isWanted && !isBlocked && !isVisible;
+
+  const hide = useEffectEvent(() => dispatch(setSaveTooltipVisible({visible: false, withOverlay: false})));
+  const show = useEffectEvent(() => {
+    const isFirst = isFirstInvitation(getState());
+    dispatch(setSaveTooltipVisible({visible: true, withOverlay: isFirst}));
+    if (isFirst) dispatch(setHasSeenSaveTooltipOverlay());
+  });
+  const dismiss = useEffectEvent(() => {
+    hide();
+    dispatch(addSaveTooltipDismissedSeries(seriesId));
+  });
+
+  useEffect(() => (isDue ? clock.after(SHOWS_AFTER_MS, () => show()) : undefined), [isDue]);
+  useEffect(() => {
+    if (!isVisible) return;
+    // It may come again when nothing is in front of it any more.
+    if (isBlocked) return void hide();
+    return clock.after(appLaunchParamsUtils.saveTooltipVisibleTimeMs || STAYS_MS, () => dismiss());
+  }, [isVisible, isBlocked]);
+
+  return {isSaveTooltipVisible: isVisible, saveTooltipWithOverlay: withOverlay};
+}

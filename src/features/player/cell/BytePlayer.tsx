@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+
+import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
+import {theme} from '#/core/theme/theme';
+import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
+import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
+import {PlayerView} from '#/platform/video/PlayerView';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
+import {BlurredCover} from '#/ui/media/BlurredCover';
+import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
+
+import {cellLayers} from './cellLayers';
+import {EpisodePoster} from './EpisodePoster';
+import {useControlsTimer} from './useControlsTimer';
+
+/** One episode: its picture, and over it the layers with which it is watched. */
+export function BytePlayer(cell: EpisodeCell) {
+  const {width, playerWidth} = useDimensions();
+  const controls = useBytePlayerControls(cell);
+  const resetControlsTimer = useControlsTimer(controls);
+  const {size: footerSize, onLayout: onFooterLayout} = useMeasuredSize();
+  const {viewId, onViewLoad, isInViewport, posterUrl, showPoster} = controls;
+  const {video, series, index} = cell;
+
+  return (
+    <FocusBlockView
+      blocked={!isInViewport}
+      suspendsPlayerKeys={false}
+      style={styles.cell}
+      testID={`player_cell_${index}`}
+    >
+      {playerWidth < width && <BlurredCover uri={series.coverUrl} style={styles.backdrop} />}
+      <View style={[styles.picture, {width: playerWidth}]}>
+        <PlayerView viewId={viewId} style={styles.fill} onLoad={onViewLoad} />
+        {!isEpisodePlaceholder(video) && <EpisodePoster uri={posterUrl} isShown={showPoster} />}
+      </View>
+      {cellLayers.map(({name, Layer}) => (
+        <Layer
+          key={name}
+          cell={cell}
+          controls={controls}
+          footerHeight={footerSize?.height ?? 0}
+          onFooterLayout={onFooterLayout}
+          resetControlsTimer={resetControlsTimer}
+        />
+      ))}
+    </FocusBlockView>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {flex: 1, overflow: 'hidden', backgroundColor: theme.bgPlayerPrimary},
+  backdrop: {...StyleSheet.absoluteFill, opacity: 0.35},
+  picture: {flex: 1, alignSelf: 'center', overflow: 'hidden', backgroundColor: theme.bgPlayerPrimary},
+  fill: {...StyleSheet.absoluteFill},
+});

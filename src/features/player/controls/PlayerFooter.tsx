@@ -1,0 +1,86 @@
+import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
+import {usePlayerControlsReveal} from '#/features/playback/presentation/usePlayerControlsReveal';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {GradientView} from '#/ui/effects/GradientView';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {EpisodeTitles} from './EpisodeTitles';
+import {getControlsFrame} from './getControlsFrame';
+import {PlayerPlayPauseButton} from './PlayerPlayPauseButton';
+import {SeekBar} from './SeekBar';
+
+type Props = {
+  visible: boolean;
+  video: EpisodeRecord;
+  series: SeriesRecord;
+  paused: boolean;
+  progress: PlaybackProgress;
+  onTogglePaused: () => void;
+  onSeek: (position: number) => void;
+  /** A finger is on the seek bar. */
+  onActivity: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
+};
+
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0.7)'];
+const SHADE_STOPS = [0, 0.3942, 1];
+
+/** The band at the bottom: what plays, how far it is, and the way to stop it. */
+export function PlayerFooter({
+  visible,
+  video,
+  series,
+  paused,
+  progress,
+  onTogglePaused,
+  onSeek,
+  onActivity,
+  onLayout,
+}: Props) {
+  const styles = useStyles(createStyles, getControlsFrame(useDimensions()).side, useSafeAreaInsets());
+  const reveal = usePlayerControlsReveal(visible);
+  if (!reveal.shouldRender) return null;
+  return (
+    <Animated.View
+      testID="player_footer"
+      style={[styles.band, {pointerEvents: reveal.pointerEvents}, reveal.animatedStyle]}
+      onLayout={event => {
+        reveal.onLayout();
+        onLayout(event);
+      }}
+    >
+      <GradientView colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
+      <View style={styles.row}>
+        <EpisodeTitles video={video} series={series} />
+        <View style={styles.slot}>
+          <PlayerPlayPauseButton paused={paused} onPress={onTogglePaused} />
+        </View>
+      </View>
+      <SeekBar progress={progress} onSeek={onSeek} onActivity={onActivity} />
+    </Animated.View>
+  );
+}
+
+const createStyles = (side: number, {bottom, left, right}: EdgeInsets) =>
+  StyleSheet.create({
+    band: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      paddingTop: verticalScale(28),
+      paddingBottom: bottom + verticalScale(10),
+      paddingLeft: Math.max(side, left) + horizontalScale(16),
+      paddingRight: Math.max(side, right) + horizontalScale(16),
+    },
+    shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+    row: {flexDirection: 'row', alignItems: 'flex-end', zIndex: 999, pointerEvents: 'box-none'},
+    slot: {minWidth: horizontalScale(50), alignItems: 'flex-end'},
+  });

@@ -1,0 +1,155 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
+import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
+import {springs} from '#/ui/motion/springs';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {formatTime} from './formatTime';
+import {SeekSlider} from './SeekSlider';
+import {usePlayedFraction} from './usePlayedFraction';
+
+type Props = {
+  progress: PlaybackProgress;
+  /** To a position in seconds. */
+  onSeek: (position: number) => void;
+  /** The viewer works with the bar. */
+  onActivity: () => void;
+};
+
+/** In points. A finger that moves less sideways may still mean the list. */
+const DRAG_STARTS_AFTER = 4;
+
+/** Follows the episode, and the finger that drags it. The episode jumps when the finger lifts. */
+export function SeekBar({progress, onSeek, onActivity}: Props) {
+  const {theme} = useColorTheme();
+  const styles = useStyles(createStyles);
+  const played = usePlayedFraction(progress);
+  const dragged = useSharedValue(0);
+  const isDragged = useSharedValue(false);
+  const width = useSharedValue(0);
+  const [draggedTo, setDraggedTo] = useState<number>();
+
+  const seekTo = (position: number) => {
+    onSeek(position);
+    onActivity();
+  };
+  const toPosition = (fraction: number) => fraction * progress.get().duration;
+  function showTime(fraction: number) {
+    setDraggedTo(Math.floor(toPosition(fraction)));
+    onActivity();
+  }
+  function drop(fraction: number, isDone: boolean) {
+    setDraggedTo(undefined);
+    if (isDone) seekTo(toPosition(fraction));
+  }
+
+  function toFraction(x: number) {
+    'worklet';
+    return Math.min(1, Math.max(0, x / width.value));
+  }
+  const drag = Gesture.Pan()
+    .activeOffsetX([-DRAG_STARTS_AFTER, DRAG_STARTS_AFTER])
+    .onStart(({x}) => {
+      isDragged.value = true;
+      dragged.value = toFraction(x);
+      scheduleOnRN(hapticFeedbackLight);
+      scheduleOnRN(showTime, dragged.value);
+    })
+    .onUpdate(({x}) => {
+      dragged.value = toFraction(x);
+      scheduleOnRN(showTime, dragged.value);
+    })
+    .onFinalize((_, isDone) => {
+      if (!isDragged.value) return;
+      isDragged.value = false;
+      if (isDone) played.value = dragged.value;
+      scheduleOnRN(drop, dragged.value, isDone);
+    });
+  const touch = Gesture.Tap().onEnd(({x}, isDone) => {
+    if (isDone) scheduleOnRN(drop, toFraction(x), true);
+  });
+
+  const trackStyle = useAnimatedStyle(() => ({
+    transform: [{scaleY: withSpring(isDragged.value ? 1.6 : 1, springs.press)}],
+  }));
+  const playedStyle = useAnimatedStyle(() => ({
+    width: (isDragged.value ? dragged.value : played.value) * width.value,
+  }));
+  const thumbStyle = useAnimatedStyle(() => ({
+    transform: [
+      {translateX: (isDragged.value ? dragged.value : played.value) * width.value},
+      {scale: withSpring(isDragged.value ? 1.6 : 1, springs.press)},
+    ],
+  }));
+  const bubbleWidth = styles.bubble.width;
+  const bubbleStyle = useAnimatedStyle(() => {
+    const left = dragged.value * width.value - bubbleWidth / 2;
+    return {transform: [{translateX: Math.max(0, Math.min(left, width.value - bubbleWidth))}]};
+  });
+
+  return (
+    <SeekSlider progress={progress} onSeek={seekTo}>
+      <GestureDetector gesture={Gesture.Exclusive(drag, touch)} touchAction="pan-y">
+        <View
+          style={styles.touchArea}
+          onLayout={({nativeEvent}) => {
+            width.value = nativeEvent.layout.width;
+          }}
+        >
+          <Animated.View style={[styles.track, {backgroundColor: theme.iconInactive}, trackStyle]}>
+            <Animated.View style={[styles.played, {backgroundColor: theme.iconOnColor}, playedStyle]} />
+          </Animated.View>
+          <Animated.View style={[styles.thumb, {backgroundColor: theme.iconOnColor}, thumbStyle]} />
+          {draggedTo !== undefined && (
+            <Animated.View style={[styles.bubble, {backgroundColor: theme.bgInverse}, bubbleStyle]}>
+              <CustomText
+                text={formatTime(draggedTo)}
+                type={EText.CaptionSemiBold}
+                color={theme.textInverse}
+              />
+            </Animated.View>
+          )}
+        </View>
+      </GestureDetector>
+    </SeekSlider>
+  );
+}
+
+function createStyles() {
+  const thumb = horizontalScale(12);
+  const touchHeight = verticalScale(24);
+  const bubbleHeight = verticalScale(26);
+  return StyleSheet.create({
+    touchArea: {height: touchHeight, marginTop: verticalScale(10), justifyContent: 'center'},
+    track: {height: verticalScale(4), borderRadius: 99, overflow: 'hidden'},
+    played: {height: '100%'},
+    thumb: {
+      position: 'absolute',
+      left: -thumb / 2,
+      width: thumb,
+      height: thumb,
+      borderRadius: 99,
+      pointerEvents: 'none',
+    },
+    bubble: {
+      position: 'absolute',
+      left: 0,
+      bottom: touchHeight,
+      width: horizontalScale(52),
+      height: bubbleHeight,
+      borderRadius: 99,
+      alignItems: 'center',
+      justifyContent: 'center',
+      pointerEvents: 'none',
+    },
+  });
+}

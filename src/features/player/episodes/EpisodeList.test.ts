@@ -1,0 +1,94 @@
+import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
+import {clockControls} from '#/platform/clock/clock';
+import {documentControls} from '#/platform/local/documents/localDocuments';
+import {networkControls} from '#/platform/network/network';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {selectorCountTrailers, selectorEpisodesList} from '#/state/catalogue/seriesSelectors';
+import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
+import {selectorActiveIndex} from '#/state/playback/playerSelectors';
+import {setActiveIndex} from '#/state/playback/playerSlice';
+
+import {EpisodeList} from './EpisodeList';
+
+let stop: () => void;
+
+/** A series with a trailer and as many episodes; `total` is what its record says. */
+async function openSeries(videoId: string, count: number, total: number | undefined, currentEpisode = 0) {
+  await documentControls.set(`series/${videoId}`, {videoId, name: 'Series', totalEpisodes: total ?? null});
+  for (let position = 0; position <= count; position++) {
+    const chapterId = `${videoId}_${position}`;
+    const fields = {chapterId, position, status: 'prod'};
+    await documentControls.set(`series/${videoId}/episodes/${chapterId}`, fields);
+  }
+  const {store} = createAppStore();
+  if (currentEpisode > 0) {
+    const entry = {updatedAt: '2027', currentEpisode, finished: false, isAlternative: false};
+    const argument = {userId: 'u', videoId};
+    store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled({id: videoId, ...entry}, argument));
+  }
+  const list = new EpisodeList(store, {series: {videoId}});
+  stop = list.start();
+  const shown = () => {
+    const entries = selectorEpisodesList(store.getState());
+    return {loaded: entries.filter(entry => !isEpisodePlaceholder(entry)).length, length: entries.length};
+  };
+  return {store, list, shown};
+}
+
+/** Reads take real turns. */
+async function settle(seconds = 1) {
+  for (let second = 0; second < seconds; second++) {
+    await clockControls.advance(1_000);
+    await new Promise(resolve => setImmediate(resolve));
+  }
+}
+
+beforeEach(() => networkControls.setOnline(true));
+afterEach(() => {
+  documentControls.failReads(null);
+  stop();
+});
+
+test.each([
+  ['as long as it says', 30, 30, [15, 31], 31],
+  ['shorter than it says', 20, 30, [15, 31], 21],
+  ['of unknown length', 20, undefined, [15, 16], 21],
+] as const)('a series %s is read to its last episode', async (_, count, total, [loaded, length], end) => {
+  const {store, shown} = await openSeries(`s${count}_${total}`, count, total);
+  await settle();
+  expect(shown()).toEqual({loaded, length});
+  expect(selectorCountTrailers(store.getState())).toBe(1);
+  store.dispatch(setActiveIndex(11));
+  await settle();
+  expect(shown().loaded).toBe(15);
+  for (const index of [12, 20, 28]) {
+    store.dispatch(setActiveIndex(index));
+    await settle(2);
+  }
+  expect(shown()).toEqual({loaded: end, length: end});
+});
+
+test('the list opens on the episode watched last, with enough read around it', async () => {
+  const {store, shown} = await openSeries('resumed', 50, 50, 40);
+  await settle();
+  expect(selectorActiveIndex(store.getState())).toBe(40);
+  expect(shown()).toEqual({loaded: 43, length: 51});
+});
+
+test('a failed first read can be tried again; a later one tries itself', async () => {
+  documentControls.failReads('permission-denied');
+  const {store, list, shown} = await openSeries('failing', 30, 30);
+  await settle();
+  expect(list.getStatus()).toBe('failed');
+  documentControls.failReads(null);
+  list.retry();
+  await settle();
+  expect([list.getStatus(), shown().loaded]).toEqual(['ready', 15]);
+
+  documentControls.failReads('permission-denied');
+  store.dispatch(setActiveIndex(14));
+  await settle();
+  documentControls.failReads(null);
+  await settle(3);
+  expect(shown().loaded).toBe(27);
+});

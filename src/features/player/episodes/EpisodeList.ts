@@ -1,0 +1,231 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
+import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
+import {getWatchEpisodesHistory} from '#/features/library/history/getWatchEpisodesHistory';
+import {getWatchSeriesHistoryById} from '#/features/library/history/getWatchSeriesHistoryById';
+import {findLastPlace} from '#/features/playback/place/lastPlace';
+import {getOpeningIndex} from '#/features/playback/rules/getOpeningIndex';
+import {fetchAdditionalEpisodes} from '#/features/playback/source/fetchAdditionalEpisodes';
+import {clock, type CancelTimer} from '#/platform/clock/clock';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {createSignal} from '#/platform/signal';
+import {selectorIsExclusiveContinuationOut} from '#/state/catalogue/exclusiveTeaserSelectors';
+import {setCountTrailers, setCurrentSeries, setEpisodesData} from '#/state/catalogue/seriesSlice';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+import {selectorActiveIndex} from '#/state/playback/playerSelectors';
+import {setActiveIndex} from '#/state/playback/playerSlice';
+import {selectorUser} from '#/state/profile/userSelectors';
+
+import {
+  computeInitialEpisodeLimit,
+  countLeadingTrailers,
+  EPISODE_FETCH_CHUNK,
+  fillEpisodeList,
+  getTotalEpisodes,
+  needsMoreEpisodes,
+} from './episodePaging';
+import {toCurrentSeries} from './toCurrentSeries';
+
+type Store = {
+  getState: () => RootState;
+  dispatch: AppDispatch;
+  subscribe: (listener: () => void) => () => void;
+};
+
+const byPosition = {fieldPath: 'position', directionStr: 'asc'} as const;
+const released = {fieldPath: 'status', opStr: '==', value: 'prod'} as const;
+
+const FIRST_RETRY_DELAY_MS = 2 * ONE_SECOND_IN_MS;
+const LONGEST_RETRY_DELAY_MS = 30 * ONE_SECOND_IN_MS;
+
+export type EpisodeListStatus = 'loading' | 'ready' | 'failed';
+
+/** Reads the episodes of one opened series, a page at a time, and keeps the player's list in the store. */
+export class EpisodeList {
+  private status: EpisodeListStatus = 'loading';
+  private readonly changed = createSignal();
+  private series: SeriesRecord | null = null;
+  private loaded: EpisodeRecord[] = [];
+  private additional: EpisodeRecord[] = [];
+  /** There is nothing more to read, whatever the series says of its length. */
+  private isComplete = false;
+  private isReading = false;
+  private retryDelay = FIRST_RETRY_DELAY_MS;
+  private cancelRetry?: CancelTimer;
+  private stop?: () => void;
+
+  constructor(
+    private readonly store: Store,
+    private readonly route: PlayerRouteParams,
+  ) {}
+
+  readonly getStatus = () => this.status;
+  readonly subscribe = (listener: () => void) => this.changed.subscribe(listener);
+
+  /** Returns what ends it. */
+  start() {
+    const unsubscribe = this.store.subscribe(() => void this.readMore());
+    let isStopped = false;
+    this.stop = () => {
+      isStopped = true;
+      unsubscribe();
+      this.cancelRetry?.();
+    };
+    void this.load(() => isStopped);
+    return this.stop;
+  }
+
+  readonly retry = () => {
+    this.stop?.();
+    this.start();
+  };
+
+  private get seriesId() {
+    return this.route.series.videoId;
+  }
+
+  private async load(isStopped: () => boolean) {
+    this.setStatus('loading');
+    try {
+      await this.lookUpHistory();
+      const resumeEpisode = this.findResumeEpisode();
+      const limit = computeInitialEpisodeLimit(resumeEpisode);
+      const [series, episodes, additional] = await Promise.all([
+        this.readSeries(),
+        this.readEpisodes([], limit, FirestoreService.LONG_SERVER_READ_WAIT_MS),
+        this.readAdditional(),
+        this.readWatchedEpisode(),
+      ]);
+      if (isStopped()) return;
+      if (episodes.length === 0) throw new Error(`The series ${this.seriesId} has no episodes`);
+      this.series = series;
+      this.loaded = episodes;
+      this.additional = additional;
+      this.isComplete = episodes.length < limit;
+      if (series)
+        this.store.dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(this.state))));
+      this.open(resumeEpisode);
+      this.setStatus('ready');
+    } catch (error) {
+      if (isStopped()) return;
+      crashReporter.recordError(error, ErrorIds.seriesFetchMoreEpisodesFailed);
+      this.setStatus('failed');
+    }
+  }
+
+  private open(resumeEpisode: number) {
+    const countTrailers = countLeadingTrailers(this.loaded);
+    const last = this.loaded.length + (this.isComplete ? this.additional.length : 0) - 1;
+    this.store.dispatch(setCountTrailers(countTrailers));
+    this.store.dispatch(setActiveIndex(Math.min(getOpeningIndex(resumeEpisode, countTrailers), last)));
+    this.buildEpisodeList();
+  }
+
+  /** The next chunk, once the viewer comes near the end of what is loaded. */
+  private async readMore() {
+    const {loaded, cancelRetry} = this;
+    const activeIndex = selectorActiveIndex(this.state);
+    if (this.status !== 'ready' || this.isReading || this.isComplete || cancelRetry) return;
+    if (!needsMoreEpisodes(loaded.length, this.getTotal(), activeIndex)) return;
+    this.isReading = true;
+    try {
+      const after = {fieldPath: 'position', opStr: '>', value: loaded.at(-1)?.position ?? 0} as const;
+      const chunk = await this.readEpisodes([released, after], EPISODE_FETCH_CHUNK);
+      const known = new Set(this.loaded.map(({chapterId}) => chapterId));
+      this.loaded = [...this.loaded, ...chunk.filter(({chapterId}) => !known.has(chapterId))];
+      this.isComplete = chunk.length < EPISODE_FETCH_CHUNK;
+      this.retryDelay = FIRST_RETRY_DELAY_MS;
+      this.isReading = false;
+      this.buildEpisodeList();
+    } catch (error) {
+      crashReporter.recordError(error, ErrorIds.seriesFetchMoreEpisodesFailed);
+      this.isReading = false;
+      this.readMoreLater();
+    }
+  }
+
+  private readMoreLater() {
+    this.cancelRetry = clock.after(this.retryDelay, () => {
+      this.cancelRetry = undefined;
+      void this.readMore();
+    });
+    this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY_DELAY_MS);
+  }
+
+  private buildEpisodeList() {
+    const list = fillEpisodeList(this.loaded, this.additional, this.getTotal());
+    this.store.dispatch(setEpisodesData({list, array: list.map((_, index) => index)}));
+  }
+
+  private getTotal() {
+    if (this.isComplete) return this.loaded.length;
+    return getTotalEpisodes(this.series, this.isAlternative, this.loaded);
+  }
+
+  private get state() {
+    return this.store.getState();
+  }
+
+  private get isAlternative() {
+    return selectorIsShouldShowAlternativeEpisodes(this.state, this.seriesId);
+  }
+
+  private findResumeEpisode() {
+    const last = findLastPlace(this.state, this.seriesId);
+    if (last) return last.episodeNumber;
+    return selectorWatchHistoryById(this.state, this.seriesId)?.currentEpisode || this.route.order || 0;
+  }
+
+  private async readSeries(): Promise<SeriesRecord | null> {
+    const end = await this.store.dispatch(getSeriesById({seriesId: this.seriesId}));
+    return end && getSeriesById.fulfilled.match(end) ? end.payload : null;
+  }
+
+  /** The store holds only the newest part of the history. */
+  private async lookUpHistory() {
+    const userId = selectorUser(this.state)?.userId;
+    const isHeld = selectorWatchHistoryById(this.state, this.seriesId)?.updatedAt;
+    if (userId && !isHeld)
+      await this.store.dispatch(getWatchSeriesHistoryById({userId, videoId: this.seriesId}));
+  }
+
+  private async readWatchedEpisode() {
+    const userId = selectorUser(this.state)?.userId;
+    const isHeld = selectorWatchHistoryById(this.state, this.seriesId)?.updatedAt;
+    if (userId && isHeld)
+      await this.store.dispatch(getWatchEpisodesHistory({userId, videoId: this.seriesId}));
+  }
+
+  private async readAdditional() {
+    const isOut = selectorIsExclusiveContinuationOut(this.state, this.seriesId);
+    return isOut && !this.isAlternative ? fetchAdditionalEpisodes(this.seriesId) : [];
+  }
+
+  private readEpisodes(
+    filters: Parameters<typeof FirestoreService.getInnerDocuments>[4] & object,
+    limit: number,
+    waitMs?: number,
+  ) {
+    return FirestoreService.getInnerDocuments<EpisodeRecord>(
+      'series',
+      this.seriesId,
+      this.isAlternative ? 'alternativeEpisodes' : 'episodes',
+      byPosition,
+      filters,
+      limit,
+      waitMs,
+    );
+  }
+
+  private setStatus(status: EpisodeListStatus) {
+    this.status = status;
+    this.changed.emit();
+  }
+}

@@ -1,0 +1,38 @@
+import {View} from 'react-native';
+
+import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
+
+import {BytePlayer} from '../cell/BytePlayer';
+import {pageSnap} from './pagingProps';
+
+type Props = Pick<
+  EpisodeCell,
+  'video' | 'nextEpisode' | 'series' | 'index' | 'isLast' | 'onVideoEnd' | 'route'
+> & {height: number};
+
+/**
+ * The compiler keeps the cell as it is while each of these stays the same, so that a swipe draws no other cell
+ * again. Spread properties would count as new every time.
+ */
+export const EpisodePage = ({
+  height,
+  video,
+  nextEpisode,
+  series,
+  index,
+  isLast,
+  onVideoEnd,
+  route,
+}: Props) => (
+  <View style={[pageSnap, {position: 'absolute', width: '100%', top: index * height, height}]}>
+    <BytePlayer
+      video={video}
+      nextEpisode={nextEpisode}
+      series={series}
+      index={index}
+      isLast={isLast}
+      onVideoEnd={onVideoEnd}
+      route={route}
+    />
+  </View>
+);

@@ -1,0 +1,31 @@
+import {useLayoutEffect, useRef} from 'react';
+import {type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView} from 'react-native';
+
+import {useAppDispatch} from '#/core/store/hooks';
+import {setActiveIndex} from '#/state/playback/playerSlice';
+
+/** Keeps the list and the active index together, whichever of them moves. */
+export function usePageTracking(activeIndex: number, count: number, pageHeight: number) {
+  const dispatch = useAppDispatch();
+  const list = useRef<ScrollView>(null);
+  const shown = useRef({index: -1, pageHeight});
+
+  useLayoutEffect(() => {
+    const {index, pageHeight: oldHeight} = shown.current;
+    shown.current = {index: activeIndex, pageHeight};
+    if (index !== activeIndex || oldHeight !== pageHeight)
+      list.current?.scrollTo({y: activeIndex * pageHeight, animated: false});
+  }, [activeIndex, pageHeight]);
+
+  function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const {contentOffset, layoutMeasurement} = nativeEvent;
+    // While the window turns, the offset still counts in pages of the old height.
+    if (Math.abs(layoutMeasurement.height - pageHeight) > 1) return;
+    const index = Math.min(count - 1, Math.max(0, Math.round(contentOffset.y / pageHeight)));
+    if (index === shown.current.index) return;
+    shown.current.index = index;
+    dispatch(setActiveIndex(index));
+  }
+
+  return {list, onScroll};
+}

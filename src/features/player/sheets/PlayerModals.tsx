@@ -1,0 +1,34 @@
+import {useEffect} from 'react';
+
+import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {useAppDispatch} from '#/core/store/hooks';
+import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
+import {type RegisteredModal} from '#/navigation/modals/RegisteredModal';
+import {closePlayerModals} from '#/state/app/modalsSlice';
+import {setIsEpisodesModalOpen} from '#/state/playback/playerSlice';
+
+import {NewAgeConfirmationModal} from './age/NewAgeConfirmationModal';
+import {EpisodesModal} from './episodes/EpisodesModal';
+import {DescriptionSeriesModal} from './synopsis/DescriptionSeriesModal';
+
+/** The sheets that open by name over the player. Each is given the series. */
+const MODALS = [
+  {name: EPlayerModals.AgeConfirmationModal, component: NewAgeConfirmationModal},
+  {name: EPlayerModals.DescriptionSeriesModal, component: DescriptionSeriesModal},
+  {name: EPlayerModals.EpisodesModal, component: EpisodesModal},
+] as RegisteredModal[];
+
+/** Mounted once by the player's screen, inside its `SheetHost`. */
+export function PlayerModals({series}: {series: SeriesRecord}) {
+  const dispatch = useAppDispatch();
+  // What is open goes with the player, and must not hold the next one.
+  useEffect(
+    () => () => {
+      dispatch(closePlayerModals());
+      dispatch(setIsEpisodesModalOpen(false));
+    },
+    [dispatch],
+  );
+  return <ModalManagerWrapperInner modals={MODALS} modalProps={{series}} />;
+}

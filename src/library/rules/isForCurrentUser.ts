@@ -1,6 +1,0 @@
-import {type RootState} from '#/core/store/RootState';
-import {selectorUser} from '#/profile/state/userSelectors';
-
-/** Failed requests are repeated later, when another viewer may be there. */
-export const isForCurrentUser = ({userId}: {userId: string}, state: RootState) =>
-  selectorUser(state)?.userId === userId;

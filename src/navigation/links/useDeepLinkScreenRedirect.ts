@@ -1,0 +1,19 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {selectorAvailableTabs, selectorPendingScreenRedirect} from '#/state/app/appSelectors';
+
+import {openScreenRedirect} from './openPendingRedirect';
+
+/** Opens the screen that a link left, once nothing covers the tabs. Runs in the tabs' screen. */
+export function useDeepLinkScreenRedirect() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const redirect = useAppSelector(selectorPendingScreenRedirect);
+  // Before the tabs are decided nobody can tell whether the link's tab exists.
+  const areTabsDecided = useAppSelector(selectorAvailableTabs) !== null;
+  useEffect(() => {
+    if (isFocused && areTabsDecided && redirect) dispatch(openScreenRedirect(redirect));
+  }, [areTabsDecided, dispatch, isFocused, redirect]);
+}

@@ -1,0 +1,54 @@
+import {act, render} from '@testing-library/react-native';
+import {lazy, useImperativeHandle} from 'react';
+import {Provider} from 'react-redux';
+
+import {createAppStore} from '#/shell/store/createAppStore';
+import {closeModal, openModal} from '#/state/app/modalsSlice';
+import {setLanguage} from '#/state/language/languageSlice';
+
+import {ModalManagerWrapperInner} from './ModalManagerWrapperInner';
+import {type ModalComponentProps} from './RegisteredModal';
+
+test('a modal is loaded when it first opens, follows the stack and is drawn anew in another language', async () => {
+  const log: string[] = [];
+  let closeByHand!: () => void;
+  function Sheet({ref, onDismissCb, seriesId}: ModalComponentProps & {seriesId?: string}) {
+    closeByHand = onDismissCb;
+    useImperativeHandle(ref, () => ({
+      present: () => void log.push(`present ${seriesId}`),
+      dismiss() {
+        log.push('dismiss');
+        onDismissCb();
+      },
+    }));
+    return null;
+  }
+  const load = jest.fn(async () => ({default: Sheet}));
+  const modals = [{name: 'ContactUsModal', component: lazy(load)}];
+  const {store} = createAppStore();
+  const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
+    act(async () => void store.dispatch(action));
+  render(
+    <Provider store={store}>
+      <ModalManagerWrapperInner modals={modals} />
+    </Provider>,
+  );
+  await dispatch(openModal({name: 'AnotherModal'}));
+  expect(load).not.toHaveBeenCalled();
+
+  await dispatch(openModal({name: 'ContactUsModal', data: {seriesId: 'a'}}));
+  await dispatch(setLanguage('de'));
+  await dispatch(closeModal('ContactUsModal'));
+  await dispatch(setLanguage('en'));
+  expect(log).toEqual(['present a', 'present a', 'dismiss']);
+  await dispatch(openModal({name: 'ContactUsModal'}));
+  expect(log.at(-1)).toBe('present undefined');
+
+  const stop = store.subscribe(() => {
+    stop();
+    store.dispatch(openModal({name: 'ContactUsModal', data: {seriesId: 'opened while it closed'}}));
+  });
+  await act(async () => closeByHand());
+  expect(log.at(-1)).toMatch(/^present/);
+  expect(log).toHaveLength(5);
+});

@@ -1,0 +1,75 @@
+import {useEffect, useState} from 'react';
+import {StatusBar, StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {Provider} from 'react-redux';
+import {PersistGate} from 'redux-persist/integration/react';
+
+import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
+import {SafeAreaRoot} from '#/platform/window/SafeAreaRoot';
+import {setCurrentTab} from '#/state/app/appSlice';
+import {setOnboardingFinished} from '#/state/profile/userSlice';
+import {DimensionsProvider} from '#/ui/dimensions/DimensionsProvider';
+import {ToastComponent} from '#/ui/toasts/ToastComponent';
+
+import {AppGallery, isGalleryAsked} from './AppGallery';
+import {ErrorBoundary} from './crash/ErrorBoundary';
+import {ErrorDefaultScreen} from './crash/ErrorDefaultScreen';
+import {RootNavigation} from './navigators/RootNavigation';
+import {GlobalSheetFocusGuard} from './overlay/GlobalSheetFocusGuard';
+import {RootComponents} from './overlay/RootComponents';
+import {SplashScreenAnimated} from './splash/SplashScreenAnimated';
+import {persistor, store} from './store/store';
+
+export function App() {
+  const restarts = useRestarts();
+  return (
+    <Provider store={store}>
+      <PersistGate persistor={persistor} onBeforeLift={skipOnboarding}>
+        <GestureHandlerRootView key={restarts} style={styles.fill}>
+          <DimensionsProvider>
+            <SafeAreaRoot>
+              <StatusBar barStyle="light-content" />
+              <ErrorBoundary fallback={ErrorDefaultScreen}>
+                {isGalleryAsked ? <AppGallery /> : <AppContent />}
+              </ErrorBoundary>
+            </SafeAreaRoot>
+          </DimensionsProvider>
+        </GestureHandlerRootView>
+      </PersistGate>
+    </Provider>
+  );
+}
+
+/** Later ones lie above earlier ones. */
+function AppContent() {
+  const [isSplashShown, setIsSplashShown] = useState(true);
+  return (
+    <>
+      <GlobalSheetFocusGuard style={styles.fill}>
+        <RootNavigation />
+      </GlobalSheetFocusGuard>
+      <RootComponents />
+      <ToastComponent />
+      {isSplashShown && <SplashScreenAnimated onEnd={() => setIsSplashShown(false)} />}
+    </>
+  );
+}
+
+/** Sign-out, a lost account and the crash screen start the app anew: all but the store is built again. */
+function useRestarts() {
+  const [restarts, setRestarts] = useState(0);
+  useEffect(
+    () =>
+      deviceEvents.subscribe('rerenderApp', () => {
+        store.dispatch(setCurrentTab('Home'));
+        setRestarts(count => count + 1);
+      }),
+    [],
+  );
+  return restarts;
+}
+
+/** As long as there is no onboarding, every viewer has finished it. */
+const skipOnboarding = () => void store.dispatch(setOnboardingFinished(true));
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,0 +1,5 @@
+import {lazyScreen} from './lazyScreen';
+
+export const HorizontalPlayerScreen = lazyScreen(
+  async () => (await import('#/features/movies/player/HorizontalPlayerScreen')).HorizontalPlayerScreen,
+);

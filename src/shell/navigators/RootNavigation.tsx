@@ -1,0 +1,68 @@
+import {type ComponentType, useState} from 'react';
+import {DarkTheme, NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+
+import {theme} from '#/core/theme/theme';
+import {Navigation, navigationRef} from '#/navigation/Navigation';
+import {Series, Tabs} from '#/navigation/Navigators';
+import {type ModalParams, type RootStackParams} from '#/navigation/RouteParams';
+
+import {SplashScreen} from '../start/SplashScreen';
+import {modalScreens} from './modalScreens';
+import {LAYOUT_BELOW_OPTIONS, RootScene} from './RootScene';
+import {
+  GESTURE_DISABLED_SCREEN_OPTIONS,
+  getTabsRootScreenOptions,
+  MODAL_PRESENTATION_OPTIONS,
+  ROOT_STACK_SCREEN_OPTIONS,
+} from './screenOptions';
+import {SeriesStack} from './SeriesStack';
+import {TabsNavigator} from './TabsNavigator';
+
+const Stack = createNativeStackNavigator<RootStackParams>();
+
+const navigationTheme = {
+  ...DarkTheme,
+  colors: {...DarkTheme.colors, background: theme.bgPrimary, card: theme.bgPrimary, primary: theme.bgAccent},
+};
+
+const keepRouteName = () => Navigation.updateLastKnownRouteName();
+
+/** The app's one navigation container. */
+export function RootNavigation() {
+  const [isReady, setIsReady] = useState(false);
+
+  function handleReady() {
+    keepRouteName();
+    setIsReady(true);
+  }
+  return (
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={navigationTheme}
+        documentTitle={{enabled: false}}
+        onReady={handleReady}
+        onStateChange={keepRouteName}
+      >
+        <Stack.Navigator
+          screenOptions={ROOT_STACK_SCREEN_OPTIONS}
+          screenLayout={({children}) => <RootScene>{children}</RootScene>}
+        >
+          <Stack.Screen name={Tabs.ROOT} component={TabsNavigator} options={getTabsRootScreenOptions} />
+          <Stack.Screen
+            name={Series.ROOT}
+            component={SeriesStack}
+            options={{...GESTURE_DISABLED_SCREEN_OPTIONS, ...LAYOUT_BELOW_OPTIONS}}
+          />
+          <Stack.Group screenOptions={{...MODAL_PRESENTATION_OPTIONS, ...LAYOUT_BELOW_OPTIONS}}>
+            {Object.entries(modalScreens).map(([name, screen]) => (
+              <Stack.Screen key={name} name={name as keyof ModalParams} component={screen as ComponentType} />
+            ))}
+          </Stack.Group>
+        </Stack.Navigator>
+      </NavigationContainer>
+      <SplashScreen state={isReady ? 'hiding' : 'visible'} />
+    </>
+  );
+}

@@ -1,0 +1,65 @@
+import {useEffect, useState} from 'react';
+import {type NativeStackScreenProps} from '@react-navigation/native-stack';
+
+import {isMoviesEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {isDocumentId} from '#/features/attribution/links/isDocumentId';
+import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
+import {ByteSeriesScreen} from '#/features/player/ByteSeriesScreen';
+import {Navigation} from '#/navigation/Navigation';
+import {Tabs} from '#/navigation/Navigators';
+import {type SeriesStackParams} from '#/navigation/RouteParams';
+import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
+import {Loader} from '#/ui/controls/Loader';
+
+import {HorizontalPlayerScreen} from './HorizontalPlayerScreen';
+
+type Props = NativeStackScreenProps<SeriesStackParams, 'PLAYER'>;
+
+/** Finds out whether the route's series is a movie, and shows it in its player. */
+export function SeriesPlayerRouter({navigation, route}: Props) {
+  const {series} = route.params;
+  const seriesId = series.videoId;
+  const {theme} = useColorTheme();
+  const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
+  const hasMovies = isConfigured && isMoviesEnabled();
+  const record = useAppSelector(state => selectorSeriesById(state, seriesId));
+  const seriesType = series.seriesType ?? record?.seriesType;
+
+  // A series with a name is a whole record and carries its type.
+  const isUnknown = !series.name && !record && isDocumentId(seriesId);
+  const fetchState = useSeriesFetch(seriesId, isUnknown && (hasMovies || !isConfigured));
+  const isLost = hasMovies && !record && fetchState === 'failed';
+
+  useEffect(() => {
+    if (!isLost) return;
+    if (navigation.canGoBack()) navigation.goBack();
+    else Navigation.replace({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
+  }, [isLost, navigation]);
+
+  const isMovie = seriesType === 'Movie';
+  if (fetchState === 'pending' || isLost || (isMovie && !isConfigured))
+    return <Loader bgColor={theme.bgPlayerPrimary} />;
+  return isMovie && hasMovies ? <HorizontalPlayerScreen route={route} /> : <ByteSeriesScreen route={route} />;
+}
+
+/** Fetches each series once; nothing is pending that isn't needed. */
+function useSeriesFetch(seriesId: string, isNeeded: boolean) {
+  const dispatch = useAppDispatch();
+  const [results, setResults] = useState<Readonly<Record<string, 'done' | 'failed'>>>({});
+  const result = results[seriesId];
+  const isPending = isNeeded && !result;
+
+  useEffect(() => {
+    if (!isPending) return;
+    void dispatch(getSeriesById({seriesId})).then(end => {
+      // Nothing answers for an id that no series has.
+      const isFound = getSeriesById.fulfilled.match(end) && Boolean(end.payload);
+      setResults(old => ({...old, [seriesId]: isFound ? 'done' : 'failed'}));
+    });
+  }, [dispatch, isPending, seriesId]);
+
+  return isPending ? 'pending' : result;
+}

@@ -1,0 +1,108 @@
+import {createBottomTabNavigator, type BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {useFocusEffect} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+
+import {ENavLayout} from '#/core/constants/enumerations/ENavLayout';
+import {useAppSelector} from '#/core/store/hooks';
+import {ExploreScreen} from '#/features/discovery/explore/ExploreScreen';
+import {HomeScreen} from '#/features/home/frame/HomeScreen';
+import {MyListScreen} from '#/features/library/myList/MyListScreen';
+import {useLeaveHorizontalFormatOnFocus} from '#/features/playback/presentation/useLeaveHorizontalFormatOnFocus';
+import {ProfileScreenV2} from '#/features/profile/me/ProfileScreenV2';
+import {useDeepLinkPlayerRedirect} from '#/navigation/links/useDeepLinkPlayerRedirect';
+import {useDeepLinkScreenRedirect} from '#/navigation/links/useDeepLinkScreenRedirect';
+import {ROUTE_LABEL_LOCALIZATION_KEYS, Tabs} from '#/navigation/Navigators';
+import {type TabsParams} from '#/navigation/RouteParams';
+import {
+  getTabTransitionOptions,
+  markTabTransitionEnded,
+  startPendingTabSceneSettle,
+  TAB_TRANSITION_SHIFT,
+} from '#/navigation/tabs/tabTransition';
+import {useIsTabChangeAnimated} from '#/navigation/tabs/useIsTabChangeAnimated';
+import {
+  selectorAvailableTabs,
+  selectorInitialTab,
+  selectorIsRemoteConfigInit,
+} from '#/state/app/appSelectors';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {MovieFullscreenLayoutHold} from '#/ui/dimensions/MovieFullscreenLayoutHold';
+import {useLayoutScale} from '#/ui/styles/useLayoutScale';
+
+import {AdaptiveTabBar} from './AdaptiveTabBar';
+import {selectTab} from './selectTab';
+import {TabScene} from './TabScene';
+
+const Tab = createBottomTabNavigator<TabsParams>();
+
+export function TabsNavigator() {
+  useFocusEffect(startPendingTabSceneSettle);
+  useDeepLinkPlayerRedirect();
+  useDeepLinkScreenRedirect();
+  useLeaveHorizontalFormatOnFocus();
+  const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
+  const availableTabs = useAppSelector(selectorAvailableTabs);
+  if (!isConfigured || !availableTabs) return null;
+  return (
+    <MovieFullscreenLayoutHold>
+      <AppTabs hasExplore={availableTabs.exploreTabAvailable} />
+    </MovieFullscreenLayoutHold>
+  );
+}
+
+function AppTabs({hasExplore}: {hasExplore: boolean}) {
+  const {t} = useTranslation();
+  const hasRail = useDimensions().navLayout !== ENavLayout.Bar;
+  const startsOnExplore = useAppSelector(selectorInitialTab) !== null && hasExplore;
+  const getTransitionOptions = useTransitionOptions(hasRail);
+  return (
+    <Tab.Navigator
+      initialRouteName={startsOnExplore ? Tabs.EXPLORE : Tabs.HOME}
+      detachInactiveScreens={false}
+      tabBar={props => <AdaptiveTabBar {...props} />}
+      screenLayout={({children}) => <TabScene>{children}</TabScene>}
+      screenOptions={({navigation}) => ({
+        headerShown: false,
+        tabBarPosition: hasRail ? 'left' : 'bottom',
+        freezeOnBlur: false,
+        ...getTransitionOptions(navigation.isFocused()),
+      })}
+      screenListeners={({navigation, route}) => ({
+        tabPress: () => selectTab(route.name),
+        transitionEnd: () => navigation.isFocused() && markTabTransitionEnded(),
+      })}
+    >
+      <Tab.Screen
+        name={Tabs.HOME}
+        component={HomeScreen}
+        options={{tabBarLabel: t(ROUTE_LABEL_LOCALIZATION_KEYS.HOME)}}
+      />
+      {hasExplore && (
+        <Tab.Screen name={Tabs.EXPLORE} component={ExploreScreen} options={{tabBarLabel: t('shorts')}} />
+      )}
+      <Tab.Screen
+        name={Tabs.MY_LIST}
+        component={MyListScreen}
+        options={{tabBarLabel: t(ROUTE_LABEL_LOCALIZATION_KEYS.MY_LIST)}}
+      />
+      <Tab.Screen
+        name={Tabs.ME}
+        component={ProfileScreenV2}
+        options={{tabBarLabel: t(ROUTE_LABEL_LOCALIZATION_KEYS.ME)}}
+      />
+    </Tab.Navigator>
+  );
+}
+
+function useTransitionOptions(isVertical: boolean) {
+  const isAnimated = useIsTabChangeAnimated();
+  const {horizontal} = useLayoutScale();
+  return (isActiveTab: boolean): BottomTabNavigationOptions =>
+    isAnimated
+      ? getTabTransitionOptions({
+          isActiveTab,
+          isVertical,
+          shift: TAB_TRANSITION_SHIFT * horizontal,
+        })
+      : {};
+}

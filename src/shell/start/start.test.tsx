@@ -1,0 +1,86 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {type ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import {createUser} from '#/features/identity/account/userDocument';
+import {authService} from '#/platform/services';
+import {selectorIsAllServicesInitialized} from '#/state/app/appSelectors';
+import {setAppsflyerInit, setIsNetworkAvailable, setRemoteConfigInit} from '#/state/app/appSlice';
+import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
+
+import {createAppStore} from '../store/createAppStore';
+import {useAppStartRequests} from './useAppStartRequests';
+import {useSplashScreenAnalytics} from './useSplashScreenAnalytics';
+
+const advance = (milliseconds: number) => act(() => localServices.clock.advance(milliseconds));
+
+async function mount(useBehaviour: () => void) {
+  const {store} = createAppStore();
+  await advance(1);
+  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
+  renderHook(useBehaviour, {wrapper});
+  return store;
+}
+
+const eventsOf = (name: string) =>
+  localServices.analytics
+    .events()
+    .filter(event => event.name === name)
+    .map(({parameters}) => parameters);
+
+afterEach(() => {
+  localServices.analytics.clear();
+  localServices.reset();
+});
+
+test('ten seconds after the last change the watchdog names what is missing and starts the app', async () => {
+  const store = await mount(() => useSplashScreenAnalytics(true));
+  await advance(9_000);
+  act(() => void store.dispatch(setAppsflyerInit(true)));
+  await advance(9_000);
+  act(() => void store.dispatch(setOnboardingLanguageFinished(true)));
+  await advance(9_000);
+  expect(selectorIsAllServicesInitialized(store.getState())).toBe(false);
+  await advance(1_000);
+  expect(selectorIsAllServicesInitialized(store.getState())).toBe(true);
+  expect(eventsOf('open_app_failed')).toEqual([
+    {
+      blocking_flags: 'isAppLoadingDataFinished,isRemoteConfigInit',
+      duration_seconds: 10,
+      user_id: 'unknown',
+    },
+  ]);
+});
+
+test('without a network the app starts at once, in the language of the device', async () => {
+  const store = await mount(() => useSplashScreenAnalytics(true));
+  act(() => void store.dispatch(setIsNetworkAvailable(false)));
+  expect(selectorIsAllServicesInitialized(store.getState())).toBe(true);
+  expect(eventsOf('open_app_failed')).toEqual([]);
+});
+
+test('the start-up loads settle although one fails; a deleted account ends the session', async () => {
+  const store = await mount(useAppStartRequests);
+  const {uid: userId} = await authService.signInAnonymously();
+  localServices.http.fail('serverTime', 503);
+  await act(() =>
+    store.dispatch(createUser({userId, displayName: null, email: null, isAnonymousCreate: true})),
+  );
+  await advance(100);
+  expect(store.getState().App.isAppLoadingDataFinished).toBe(false);
+  act(() => void store.dispatch(setRemoteConfigInit(true)));
+  await advance(1_000);
+  expect(store.getState().App).toMatchObject({isAppLoadingDataFinished: true, isReqComplete: true});
+
+  await act(() => localServices.documents.set(`users/${userId}`, {userId, displayName: 'Ada'}));
+  await advance(1_000);
+  expect(store.getState().User.user?.displayName).toBe('Ada');
+
+  const restart = jest.fn();
+  const stop = localServices.deviceEvents.subscribe('rerenderApp', restart);
+  await act(() => localServices.documents.set(`users/${userId}`, null));
+  await advance(1_000);
+  expect(store.getState().User.user).toBeNull();
+  expect(restart).toHaveBeenCalledTimes(1);
+  stop();
+});

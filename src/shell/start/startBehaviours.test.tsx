@@ -1,0 +1,69 @@
+import {act, renderHook} from '@testing-library/react-native';
+import i18next from 'i18next';
+import {type ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import {setupI18n} from '#/core/languages/setupI18n';
+import {authService} from '#/platform/services';
+import {setAppsflyerInit, setRemoteConfigInit} from '#/state/app/appSlice';
+import {setLanguage} from '#/state/language/languageSlice';
+import {setConversionData} from '#/state/profile/userSlice';
+
+import {createAppStore} from '../store/createAppStore';
+import {useAppLocalization} from './useAppLocalization';
+import {useDetectCountry} from './useDetectCountry';
+
+/** Lets requests and loading texts come to their end. */
+const settle = () => act(() => localServices.clock.advance(1_000));
+
+function start(useBehaviour: () => void) {
+  const {store} = createAppStore();
+  const mount = () =>
+    renderHook(useBehaviour, {
+      wrapper: ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>,
+    });
+  return {store, mount};
+}
+
+afterEach(() => localServices.reset());
+
+test('the language: the device settles it, a link changes it, a change loads the series anew', async () => {
+  setupI18n('en');
+  const refetch = jest.fn();
+  const {store, mount} = start(() => useAppLocalization(refetch));
+  mount();
+  await settle();
+  expect(store.getState().Language.onboardingLanguageFinished).toBe(false);
+
+  act(() => {
+    store.dispatch(setAppsflyerInit(true));
+    store.dispatch(setRemoteConfigInit(true));
+  });
+  expect(store.getState().Language).toEqual({language: 'en', onboardingLanguageFinished: true});
+  expect(refetch).not.toHaveBeenCalled();
+
+  // A language that the app doesn't have is no language.
+  act(() => void store.dispatch(setConversionData({lang: '../users'})));
+  expect(store.getState().Language.language).toBe('en');
+  act(() => void store.dispatch(setConversionData({lang: 'de'})));
+  await settle();
+  expect(i18next.t('cancel')).toBe('Abbrechen');
+  expect(refetch).toHaveBeenCalledTimes(1);
+
+  act(() => void store.dispatch(setConversionData(null)));
+  act(() => void store.dispatch(setLanguage('es')));
+  await settle();
+  expect(i18next.t('cancel')).toBe('Cancel');
+  expect(refetch).toHaveBeenCalledTimes(2);
+});
+
+test('the country is asked for once, when there is a user', async () => {
+  const {store, mount} = start(useDetectCountry);
+  mount();
+  await settle();
+  expect(localServices.http.requests()).toEqual([]);
+  await act(async () => void (await authService.signInAnonymously()));
+  await settle();
+  expect(store.getState().User).toMatchObject({country: 'de', region: 'BY'});
+  expect(localServices.http.requests()).toHaveLength(1);
+});

@@ -1,0 +1,87 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import {markServiceInitEnd, markServiceInitStart} from '#/analytics/spans/marks';
+import {type ELanguage} from '#/core/constants/enumerations/ELanguage';
+import {findLanguage} from '#/core/languages/languages';
+import {getLanguageKeyFromDeepLink} from '#/core/languages/linkLanguage';
+import {showLanguage} from '#/core/languages/showLanguage';
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {selectorIsAppsflyerInit, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {clearLatestSeries} from '#/state/catalogue/latestSeriesSlice';
+import {clearSeriesById} from '#/state/catalogue/seriesSlice';
+import {resetRecommendedDownloads} from '#/state/downloads/recommendedDownloadsSlice';
+import {clearMovieSeries} from '#/state/home/mainScreenSlice';
+import {selectorLanguage, selectorOnboardingLanguageFinished} from '#/state/language/languageSelectors';
+import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/languageSlice';
+import {clearAiSeries} from '#/state/library/aiSeriesSlice';
+import {clearFindYourVibe} from '#/state/profile/profileSlice';
+import {selecterConversionData} from '#/state/profile/userSelectors';
+
+import {getLanguageFromPhone} from './getLanguageFromPhone';
+
+const STEP = 'onboarding_language';
+
+/** The language that a pending link or campaign asks for. */
+const useLinkLanguage = () => {
+  const link = useAppSelector(selecterConversionData);
+  return link ? (getLanguageKeyFromDeepLink(link) ?? findLanguage(link.lang ?? '')?.key) : undefined;
+};
+
+/**
+ * Settles the language on the first start, shows its texts, and gives up what was loaded in another one.
+ * The series that lists still need are loaded again by the catalogue, which hands in how.
+ */
+export function useAppLocalization(refetchVisibleSeries: () => void) {
+  useLanguageChoice();
+  const language = useAppSelector(selectorLanguage);
+  useEffect(() => void showLanguage(language), [language]);
+  useLanguageBoundData(language, refetchVisibleSeries);
+}
+
+function useLanguageChoice() {
+  const dispatch = useAppDispatch();
+  const isSettled = useAppSelector(selectorOnboardingLanguageFinished);
+  const isAttributionStarted = useAppSelector(selectorIsAppsflyerInit);
+  const isRemoteConfigInit = useAppSelector(selectorIsRemoteConfigInit);
+  const language = useAppSelector(selectorLanguage);
+  const linkLanguage = useLinkLanguage();
+
+  // Analytics learns the device's locale in every start.
+  useEffect(() => void getLanguageFromPhone(), []);
+
+  useEffect(() => {
+    function settle(chosen: ELanguage) {
+      if (!isSettled) markServiceInitStart(STEP);
+      dispatch(setLanguage(chosen));
+      dispatch(setOnboardingLanguageFinished(true));
+      markServiceInitEnd(STEP);
+    }
+    if (appLaunchParamsUtils.language && !isSettled) settle(appLaunchParamsUtils.language);
+    else if (!isAttributionStarted || !isRemoteConfigInit) return;
+    // While a link is pending its language wins, also over a later choice of the viewer.
+    else if (linkLanguage) settle(linkLanguage);
+    else if (!isSettled) settle(getLanguageFromPhone());
+  }, [dispatch, isAttributionStarted, isRemoteConfigInit, isSettled, language, linkLanguage]);
+}
+
+function useLanguageBoundData(language: ELanguage, refetchVisibleSeries: () => void) {
+  const dispatch = useAppDispatch();
+  const isSettled = useAppSelector(selectorOnboardingLanguageFinished);
+  const lastLanguage = useRef<ELanguage>(undefined);
+
+  const giveUp = useEffectEvent(() => {
+    dispatch(clearSeriesById());
+    refetchVisibleSeries();
+    dispatch(clearAiSeries());
+    dispatch(clearLatestSeries());
+    dispatch(clearMovieSeries());
+    dispatch(clearFindYourVibe());
+    dispatch(resetRecommendedDownloads());
+  });
+
+  useEffect(() => {
+    if (isSettled && lastLanguage.current && lastLanguage.current !== language) giveUp();
+    lastLanguage.current = language;
+  }, [isSettled, language]);
+}

@@ -1,0 +1,45 @@
+import {useEffect, useRef} from 'react';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {dispatch, getState} from '#/core/store/appStore';
+import {useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {
+  selectorInitialTab,
+  selectorIsAllAppStartPermissionsRequested,
+  selectorIsAllServicesInitialized,
+  selectorIsCustomerIOAllowedToInit,
+  selectorIsCustomerIOInit,
+} from '#/state/app/appSelectors';
+import {setInitialTab} from '#/state/app/appSlice';
+import {selectorUser} from '#/state/profile/userSelectors';
+import {selectorIsChooseTimeFlowShown} from '#/state/qa/cheatsSelectors';
+
+import {reportConfiguration} from './reportConfiguration';
+
+const isDue = (state: RootState) =>
+  selectorIsAllServicesInitialized(state) &&
+  selectorIsAllAppStartPermissionsRequested(state) &&
+  !selectorIsChooseTimeFlowShown(state) &&
+  (selectorIsCustomerIOInit(state) || !selectorIsCustomerIOAllowedToInit(state));
+
+/** Reports once for each viewer, when everybody who wants to know has started, and with it the first tab. */
+export function useConfigurationReport() {
+  const userId = useAppSelector(selectorUser)?.userId;
+  const canReport = useAppSelector(isDue);
+  const reportedFor = useRef<string>(undefined);
+  useEffect(() => {
+    if (!canReport || !userId || reportedFor.current === userId) return;
+    reportedFor.current = userId;
+    reportConfiguration();
+    reportFirstTab();
+  }, [canReport, userId]);
+}
+
+function reportFirstTab() {
+  if (selectorInitialTab(getState())) dispatch(setInitialTab(null));
+  else {
+    const parameters = {place: 'Home', id: 'Home', isUpdate: 'false'};
+    AnalyticsModule.getInstance().logEvent('section_shown', parameters);
+  }
+}

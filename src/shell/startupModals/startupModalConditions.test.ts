@@ -1,0 +1,54 @@
+import {type UnknownAction} from '@reduxjs/toolkit';
+
+import {ONE_DAY_IN_MS} from '#/core/constants/time';
+import {setConfigOverride} from '#/core/storage/configOverrides';
+import {clock} from '#/platform/clock/clock';
+import {setCurrentTab, setIsOpenedFromDeepLink} from '#/state/app/appSlice';
+import {
+  setIsOrganic,
+  setLastEngagementModalOpenedSession,
+  setSessionCounter,
+  setUser,
+  setUserCreatedAt,
+} from '#/state/profile/userSlice';
+
+import {createAppStore} from '../store/createAppStore';
+import {
+  engagementCondition as engagement,
+  moviePromotionCondition,
+  newSeriesCondition,
+  updatedTermsOfUseCondition,
+} from './startupModalConditions';
+import {type StartupModalCondition} from './StartupModalEntry';
+
+const promotion = moviePromotionCondition(() => 1);
+const newSeries = newSeriesCondition(() => 'a premiere');
+const terms = updatedTermsOfUseCondition({areAllAccepted: () => false, isAnyOutdated: () => false});
+
+const organic = setIsOrganic(true);
+const signedIn = setUser({userId: 'A'});
+const createdDaysAgo = (days: number) =>
+  setUserCreatedAt(new Date(clock.now() - days * ONE_DAY_IN_MS).toISOString());
+
+test.each<[string, StartupModalCondition, UnknownAction[], boolean]>([
+  ['an engagement sheet', engagement, [setSessionCounter(2), setLastEngagementModalOpenedSession(1)], true],
+  [
+    'its second in a session',
+    engagement,
+    [setSessionCounter(2), setLastEngagementModalOpenedSession(2)],
+    false,
+  ],
+  ['a promotion', promotion, [organic], true],
+  ['a promotion after a link', promotion, [organic, setIsOpenedFromDeepLink(true)], false],
+  ['a promotion for those whom a campaign brought', promotion, [], false],
+  ['new series after a week', newSeries, [createdDaysAgo(7)], true],
+  ['new series after six days', newSeries, [createdDaysAgo(6)], false],
+  ['new terms', terms, [signedIn], true],
+  ['new terms away from Home', terms, [signedIn, setCurrentTab('Me Tab')], false],
+])('%s', (_, canShow, actions, expected) => {
+  setConfigOverride('enable_movie_promotion', '{"isEnabled":true,"isOrganicOnly":true,"modalShowAmount":2}');
+  setConfigOverride('enable_updated_policies_modal', 'true');
+  const {store} = createAppStore();
+  for (const action of actions) store.dispatch(action);
+  expect(canShow(store.getState(), {hasLeftHome: false})).toBe(expected);
+});

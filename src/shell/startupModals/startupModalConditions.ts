@@ -1,0 +1,103 @@
+import {
+  isMoviePromotionEnabled,
+  isUpdatedPoliciesModalEnabled,
+} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {isOlderThan} from '#/core/clock/isOlderThan';
+import {AppConstants} from '#/core/constants/AppConstants';
+import {SEVEN_DAYS_IN_HOURS} from '#/core/constants/time';
+import {type AcceptedLegalDocs, type LegalDocsManifest} from '#/core/records/LegalDocs';
+import {LocalStorage} from '#/core/storage/LocalStorage';
+import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
+import {type RootState} from '#/core/store/RootState';
+import {
+  selectorAcceptedLegalDocsSyncedUserId,
+  selectorHasClosedPlayerThisSession,
+  selectorHasStartedPlaybackThisSession,
+  selectorIsCustomerIOIdentified,
+  selectorIsHomeTab,
+  selectorIsOpenedFromDeepLink,
+} from '#/state/app/appSelectors';
+import {getServerNow} from '#/state/app/getServerNow';
+import {selectorLoggedIn} from '#/state/identity/authSelectors';
+import {
+  selectorAcceptedLegalDocs,
+  selectorHasSeenUpdatedPoliciesModalV2,
+  selectorHasShownForYouIntro,
+  selectorIsEmailConfirmationModalApproved,
+  selectorIsEmailConfirmationModalShown,
+  selectorIsOrganic,
+  selectorLastEngagementModalOpenedSession,
+  selectorLegalDocsManifest,
+  selectorSessionCounter,
+  selectorUser,
+  selectorUserCreatedAt,
+} from '#/state/profile/userSelectors';
+
+import {type LaunchFacts, type StartupModalCondition} from './StartupModalEntry';
+
+/*
+ * When each launch modal makes sense. What a condition needs to know of its modal's feature, the row in the
+ * registry hands in.
+ */
+
+type LegalDocsCheck = (manifest: LegalDocsManifest | null, accepted: AcceptedLegalDocs | null) => boolean;
+
+/** The launch brought the viewer to Home, and there they stayed. */
+const isRestingOnHome = (state: RootState, {hasLeftHome}: LaunchFacts) =>
+  selectorIsHomeTab(state) && !hasLeftHome;
+
+export const updatedTermsOfUseCondition =
+  (checks: {areAllAccepted: LegalDocsCheck; isAnyOutdated: LegalDocsCheck}): StartupModalCondition =>
+  state => {
+    const userId = selectorUser(state)?.userId;
+    if (!selectorIsHomeTab(state) || !userId) return false;
+    const createdAt = selectorUserCreatedAt(state);
+    const isCreatedBefore = createdAt !== '' && Date.parse(createdAt) < AppConstants.POLICY_CHANGE_DATE;
+    if (!isCreatedBefore && !isUpdatedPoliciesModalEnabled()) return false;
+    const documents = [selectorLegalDocsManifest(state), selectorAcceptedLegalDocs(state)] as const;
+    if (!selectorHasSeenUpdatedPoliciesModalV2(state)) return !checks.areAllAccepted(...documents);
+    return selectorAcceptedLegalDocsSyncedUserId(state) === userId && checks.isAnyOutdated(...documents);
+  };
+
+export const forYouIntroCondition: StartupModalCondition = state =>
+  !selectorHasShownForYouIntro(state) &&
+  selectorHasStartedPlaybackThisSession(state) &&
+  selectorHasClosedPlayerThisSession(state);
+
+export const moviePromotionCondition =
+  (countShownToday: () => number): StartupModalCondition =>
+  (state, facts) => {
+    if (!isRestingOnHome(state, facts) || selectorIsOpenedFromDeepLink(state)) return false;
+    const {isEnabled, isOrganicOnly, modalShowAmount} = isMoviePromotionEnabled();
+    return (
+      isEnabled && (!isOrganicOnly || selectorIsOrganic(state)) && countShownToday() < (modalShowAmount || 0)
+    );
+  };
+
+export const newSeriesCondition =
+  (selectPremiereToShow: (state: RootState) => unknown): StartupModalCondition =>
+  (state, facts) => {
+    if (!isRestingOnHome(state, facts) || selectorIsOpenedFromDeepLink(state)) return false;
+    const now = getServerNow(state);
+    const lastShownDay = LocalStorage.getNumber(LocalStorageKeys.LAST_TIME_NEW_SERIES_MODAL_SHOWN);
+    return (
+      isOlderThan(selectorUserCreatedAt(state) || null, now, SEVEN_DAYS_IN_HOURS) &&
+      lastShownDay !== new Date(now).getDate() &&
+      Boolean(selectPremiereToShow(state))
+    );
+  };
+
+export const emailConfirmationCondition: StartupModalCondition = (state, facts) =>
+  isRestingOnHome(state, facts) &&
+  !selectorHasStartedPlaybackThisSession(state) &&
+  selectorLoggedIn(state) &&
+  selectorIsCustomerIOIdentified(state) &&
+  !selectorIsEmailConfirmationModalShown(state) &&
+  !selectorIsEmailConfirmationModalApproved(state) &&
+  !selectorUser(state)?.isEmailConfirmationModalShown;
+
+export const engagementCondition: StartupModalCondition = state =>
+  selectorIsHomeTab(state) &&
+  selectorSessionCounter(state) >= 1 &&
+  !selectorIsOpenedFromDeepLink(state) &&
+  selectorLastEngagementModalOpenedSession(state) !== selectorSessionCounter(state);

@@ -1,0 +1,194 @@
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {storage} from '#/core/storage/storage';
+import {ROOT_KEY} from '#/core/store/persistHealth';
+import {clockControls} from '#/platform/clock/clock';
+import {crashReports} from '#/platform/crashReporter/crashReporter';
+import {setCurrentTab, setNotificationPermission, setPendingHomeGenre} from '#/state/app/appSlice';
+import {openModal} from '#/state/app/modalsSlice';
+import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
+import {clearSeriesById} from '#/state/catalogue/seriesSlice';
+import {getMainScreenRequest, getSectionItemsByIdRequest} from '#/state/home/mainScreenRequests';
+import {setCredTemp, setLoggedIn, setLoginInProgress} from '#/state/identity/authSlice';
+import {setLanguage} from '#/state/language/languageSlice';
+import {actionSavedSeriesRequest, getSavedSeriesIdsRequest} from '#/state/library/savedRequests';
+import {setIsPlayerPaused, setPlaybackQuality, setPlaybackSpeed} from '#/state/playback/playerSlice';
+import {clearUserReducer} from '#/state/profile/accountActions';
+import {setConversionData, setIsEmailConfirmationModalShown, setUser} from '#/state/profile/userSlice';
+
+import {createAppStore} from './createAppStore';
+
+async function launch() {
+  const launched = createAppStore();
+  await new Promise<void>(resolve => {
+    const check = () => {
+      if (launched.persistor.getState().bootstrapped) resolve();
+    };
+    launched.persistor.subscribe(check);
+    check();
+  });
+  return launched;
+}
+
+const series = (videoId: string): SeriesRecord => ({
+  id: videoId,
+  videoId,
+  name: videoId,
+  coverUrl: '',
+  status: 'prod',
+});
+
+beforeEach(() => {
+  storage.clearAll();
+  crashReports.clear();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('what the viewer has survives a launch, what the app was doing does not', async () => {
+  const {store, saveNow} = await launch();
+  const {dispatch} = store;
+  const fresh = store.getState();
+
+  dispatch(setLanguage('de'));
+  dispatch(setUser({userId: 'A'}));
+  dispatch(setLoggedIn(true));
+  dispatch(setPlaybackQuality('1080p'));
+  dispatch(setNotificationPermission('granted'));
+  dispatch(getSeriesByIdRequest.fulfilled(series('one'), {seriesId: 'one'}));
+  dispatch(
+    actionSavedSeriesRequest.fulfilled(
+      {id: 'one', addedAt: '2027', isDelete: false},
+      {
+        userId: 'A',
+        id: 'one',
+        isDelete: false,
+      },
+    ),
+  );
+
+  dispatch(getSavedSeriesIdsRequest.pending({userId: 'A'}));
+  dispatch(getMainScreenRequest.pending('home'));
+  dispatch(getSectionItemsByIdRequest.pending({sectionDataId: 'new', page: 0, limit: 8}));
+  dispatch(setIsPlayerPaused(true));
+  dispatch(setPlaybackSpeed(2));
+  dispatch(setLoginInProgress(true));
+  dispatch(openModal({name: 'ContactUsModal'}));
+  dispatch(setCurrentTab('Explore'));
+  dispatch(setPendingHomeGenre('mafia'));
+  saveNow();
+
+  const restored = (await launch()).store.getState();
+  expect(restored.Language.language).toBe('de');
+  expect(restored.User.user).toEqual({userId: 'A'});
+  expect(restored.Saved.savedSeriesIds).toEqual([{id: 'one', addedAt: '2027'}]);
+  expect(restored.Series.seriesById.one).toEqual(series('one'));
+  expect(restored.Saved.savedSeriesFetching).toBe(false);
+  expect(restored.MainScreen).toEqual(fresh.MainScreen);
+  expect(restored.Modals).toEqual(fresh.Modals);
+  expect(restored.Player).toEqual({...fresh.Player, playbackQuality: '1080p'});
+  expect(restored.Auth).toEqual({...fresh.Auth, loggedIn: true});
+  expect(restored.App).toEqual({...fresh.App, notificationPermission: 'granted'});
+});
+
+test('no credential is written down', async () => {
+  const {store, saveNow} = await launch();
+  store.dispatch(setCredTemp({idToken: 'SECRET'}));
+  store.dispatch(setConversionData({email: 'a@b.c', custom_token: 'SECRET'}));
+  saveNow();
+  expect(storage.getString(ROOT_KEY)).toContain('a@b.c');
+  expect(storage.getString(ROOT_KEY)).not.toContain('SECRET');
+});
+
+test.each([
+  ['an entry that is no JSON', '{"User":{"user"'],
+  [
+    'slices of the wrong kind',
+    '{"Language":{"language":"de"},"Explore":{"items":7},"Saved":"gone","User":null}',
+  ],
+])('the app starts on %s', async (_, text) => {
+  storage.set(ROOT_KEY, text);
+  const state = (await launch()).store.getState();
+  expect(state.Explore.items).toEqual([]);
+  expect(state.Saved.savedSeriesIds).toEqual([]);
+  expect(state.Language.language).toBe(text.includes('"de"') ? 'de' : 'en');
+  expect(crashReports.errors()).toHaveLength(1);
+});
+
+test('a full storage still keeps what no server can give back', async () => {
+  const {store, saveNow} = await launch();
+  const {set} = storage;
+  let room = 20_000;
+  jest.spyOn(storage, 'set').mockImplementation((key, value) => {
+    const used = storage
+      .getAllKeys()
+      .reduce((sum, other) => sum + (storage.getString(other)?.length ?? 0), 0);
+    if (used - (storage.getString(key)?.length ?? 0) + String(value).length > room)
+      throw new Error('QuotaExceededError');
+    set(key, value);
+  });
+  store.dispatch(setUser({userId: 'A'}));
+  store.dispatch(
+    getSeriesByIdRequest.fulfilled({...series('a'), description: 'x'.repeat(5000)}, {seriesId: 'a'}),
+  );
+  saveNow();
+  expect((await launch()).store.getState().Series.seriesById.a).toBeDefined();
+
+  room = 6000;
+  store.dispatch(setLanguage('de'));
+  saveNow();
+  const restored = (await launch()).store.getState();
+  expect(restored.User.user?.userId).toBe('A');
+  expect(restored.Language.language).toBe('de');
+  expect(restored.Series.seriesById).toEqual({});
+});
+
+test('cached series are for the viewer and the language that they were read for', async () => {
+  const {store, persistor, saveNow} = await launch();
+  store.dispatch(getSeriesByIdRequest.fulfilled(series('a'), {seriesId: 'a'}));
+  saveNow();
+  // The app is killed before it is left again.
+  store.dispatch(clearSeriesById());
+  store.dispatch(setLanguage('de'));
+  await persistor.flush();
+  await clockControls.advance(1000);
+  const restored = (await launch()).store.getState();
+  expect(restored.Language.language).toBe('de');
+  expect(restored.Series.seriesById).toEqual({});
+});
+
+test('a burst of changes is written once, a moment later', async () => {
+  const {store, persistor, saveNow} = await launch();
+  saveNow();
+  const set = jest.spyOn(storage, 'set');
+  for (let quality = 0; quality < 50; quality++) {
+    store.dispatch(setPlaybackQuality(`${quality}p`));
+    await persistor.flush();
+  }
+  expect(set).not.toHaveBeenCalled();
+  await clockControls.advance(1000);
+  expect(set).toHaveBeenCalledTimes(1);
+  expect(set.mock.calls[0]?.[1]).toContain('"49p"');
+});
+
+test('prompts of earlier versions count as shown, once', async () => {
+  const first = await launch();
+  first.store.dispatch(setIsEmailConfirmationModalShown(true));
+  first.saveNow();
+  const second = await launch();
+  expect(second.store.getState().StartupModalManager.lifetimeShownCounts).toEqual({EmailConfirmation: 1});
+});
+
+test('failed requests are kept once each, only those worth repeating, and not for another viewer', async () => {
+  const {store} = await launch();
+  const fail = (seriesId: string) => store.dispatch(getSeriesByIdRequest.rejected('offline', {seriesId}));
+  fail('one');
+  fail('one');
+  fail('two');
+  store.dispatch(getMainScreenRequest.rejected('offline', 'home'));
+  expect(store.getState().App.failedRequests).toEqual([
+    {type: 'series/fetchSeriesById', payload: {seriesId: 'one'}},
+    {type: 'series/fetchSeriesById', payload: {seriesId: 'two'}},
+  ]);
+  store.dispatch(clearUserReducer());
+  expect(store.getState().App.failedRequests).toEqual([]);
+});

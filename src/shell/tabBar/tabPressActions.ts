@@ -1,0 +1,20 @@
+import {CommonActions} from '@react-navigation/native';
+import {type BottomTabBarProps} from '@react-navigation/bottom-tabs';
+
+import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
+
+type TabRoute = BottomTabBarProps['state']['routes'][number];
+type TabPress = Pick<BottomTabBarProps, 'navigation' | 'state'> & {route: TabRoute; focused: boolean};
+
+/** What a tab's item does, in the bar and on the rail. Screens scroll up when their own tab is pressed. */
+export function pressTab({navigation, state, route, focused}: TabPress) {
+  hapticFeedbackLight();
+  const event = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true});
+  if (!focused && !event.defaultPrevented)
+    navigation.dispatch({...CommonActions.navigate(route.name, route.params), target: state.key});
+}
+
+export function longPressTab({navigation, route}: Pick<TabPress, 'navigation' | 'route'>) {
+  hapticFeedbackLight();
+  navigation.emit({type: 'tabLongPress', target: route.key});
+}

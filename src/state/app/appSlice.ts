@@ -1,0 +1,318 @@
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+
+import {type PendingPlayerRedirect, type PendingScreenRedirect} from '#/core/records/PendingRedirect';
+import {fieldSetters} from '#/core/store/fieldSetters';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {clearAttributionAiSeries, clearUserReducer} from '#/state/profile/accountActions';
+
+import {type FailedRequest, isRetryableRejection, isSameRequest, toFailedRequest} from './failedRequests';
+
+/** The bottom tab in view. */
+export type CurrentTab = 'Home' | 'Explore' | 'My List' | 'Me Tab';
+
+export type AvailableTabs = {exploreTabAvailable: boolean; screenAnimationEnabled: boolean};
+
+export type AvailableHomeTopTabs = {moviesTabAvailable: boolean; kelvoranTabAvailable: boolean};
+
+/** An attributed series held until onboarding allows it. */
+export type OnboardingLateAttribution = {seriesId: string; deferred: boolean};
+
+export type AppState = {
+  // Start-up
+  isRemoteConfigInit: boolean;
+  isAppsflyerInit: boolean;
+  isAppLoadingDataFinished: boolean;
+  isReqComplete: boolean;
+  isHomeReqComplete: boolean;
+  isAppRerendering: boolean;
+  isSplashScreenHidden: boolean;
+  isNewSeriesQueueResolved: boolean;
+  isAllAppStartPermissionsRequested: boolean;
+  isATTRequested: boolean;
+  isBytePlusInitialized: boolean;
+  isIntercomInitialized: boolean;
+  isCustomerIOAllowedToInit: boolean;
+  isCustomerIOInit: boolean;
+  isCustomerIOIdentified: boolean;
+
+  // Tabs
+  currentTab: CurrentTab;
+  /** A tab to open first. */
+  initialTab: CurrentTab | null;
+  /** Null: not decided yet, no tabs are drawn. */
+  availableTabs: AvailableTabs | null;
+  availableHomeTopTabs: AvailableHomeTopTabs | null;
+  isHomeRefresh: boolean;
+  bottomTabBarHeight: number;
+  isTabBarVisible: boolean;
+
+  // What links leave for the navigators
+  pendingPlayerRedirect: PendingPlayerRedirect | null;
+  pendingScreenRedirect: PendingScreenRedirect | null;
+  pendingHomeGenre: string | null;
+  isPersonalCollectionLanding: boolean;
+  isOpenedFromDeepLink: boolean;
+  onboardingLateAttribution: OnboardingLateAttribution | null;
+
+  // Overlays and flows
+  isLoadingModalVisible: boolean;
+  isForceStartCurtainUp: boolean;
+  isEngagementModalVisible: boolean;
+  isInAppMessageVisible: boolean;
+  isUpdatedPoliciesModalVisible: boolean;
+  isEmailConfirmationModalVisible: boolean;
+  isMoviePromotionModalVisible: boolean;
+  isMyListTabTooltipVisible: boolean;
+  isSignInSuccessModalVisible: boolean;
+  shouldShowLoginModalAfterPolicies: boolean;
+  isRateUsFlowInProgress: boolean;
+  isPqFormOpenPending: boolean;
+  /** A form that a message asked for. */
+  pqFormPendingCrm: {trigger: string; source: string} | null;
+  isMoviePlayerFullscreen: boolean;
+  isMovieFullscreenExitRequested: boolean;
+
+  // What happened in this run
+  hasEnteredLargeScreen: boolean;
+  shouldAnimateHome: boolean;
+  isLatestSeriesRequested: boolean;
+  tagsWasRequestedOnOnboarding: boolean;
+  hasStartedPlaybackThisSession: boolean;
+  hasClosedPlayerThisSession: boolean;
+  aiRecsSession: number;
+  acceptedLegalDocsSyncedUserId: string | null;
+
+  // The device
+  /** As the platform reports it; null before the first check. */
+  notificationPermission: string | null;
+  notificationSettings: Record<string, unknown> | null;
+  isNetworkAvailable: boolean;
+  failedRequests: FailedRequest[];
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    App: AppState;
+  }
+}
+
+const initialState: AppState = {
+  isRemoteConfigInit: false,
+  isAppsflyerInit: false,
+  isAppLoadingDataFinished: false,
+  isReqComplete: false,
+  isHomeReqComplete: false,
+  isAppRerendering: false,
+  isSplashScreenHidden: false,
+  isNewSeriesQueueResolved: false,
+  isAllAppStartPermissionsRequested: false,
+  isATTRequested: false,
+  isBytePlusInitialized: false,
+  isIntercomInitialized: false,
+  isCustomerIOAllowedToInit: false,
+  isCustomerIOInit: false,
+  isCustomerIOIdentified: false,
+  currentTab: 'Home',
+  initialTab: null,
+  availableTabs: null,
+  availableHomeTopTabs: null,
+  isHomeRefresh: false,
+  bottomTabBarHeight: 0,
+  isTabBarVisible: true,
+  pendingPlayerRedirect: null,
+  pendingScreenRedirect: null,
+  pendingHomeGenre: null,
+  isPersonalCollectionLanding: false,
+  isOpenedFromDeepLink: false,
+  onboardingLateAttribution: null,
+  isLoadingModalVisible: false,
+  isForceStartCurtainUp: false,
+  isEngagementModalVisible: false,
+  isInAppMessageVisible: false,
+  isUpdatedPoliciesModalVisible: false,
+  isEmailConfirmationModalVisible: false,
+  isMoviePromotionModalVisible: false,
+  isMyListTabTooltipVisible: false,
+  isSignInSuccessModalVisible: false,
+  shouldShowLoginModalAfterPolicies: false,
+  isRateUsFlowInProgress: false,
+  isPqFormOpenPending: false,
+  pqFormPendingCrm: null,
+  isMoviePlayerFullscreen: false,
+  isMovieFullscreenExitRequested: false,
+  hasEnteredLargeScreen: false,
+  shouldAnimateHome: false,
+  isLatestSeriesRequested: false,
+  tagsWasRequestedOnOnboarding: false,
+  hasStartedPlaybackThisSession: false,
+  hasClosedPlayerThisSession: false,
+  aiRecsSession: 1,
+  acceptedLegalDocsSyncedUserId: null,
+  notificationPermission: null,
+  notificationSettings: null,
+  // Until the network has been looked at, start-up must not take the offline path.
+  isNetworkAvailable: true,
+  failedRequests: [],
+};
+
+export const appPersistence: SlicePersistence<AppState> = {
+  kept: ['notificationPermission', 'notificationSettings'],
+};
+
+const set = fieldSetters<AppState>();
+
+export const {
+  name: appName,
+  reducer: appReducer,
+  actions: {
+    setRemoteConfigInit,
+    setAppsflyerInit,
+    setAppLoadingDataFinished,
+    setReqComplete,
+    setHomeReqComplete,
+    setIsAppRerendering,
+    setIsSplashScreenHidden,
+    setIsNewSeriesQueueResolved,
+    setAllAppStartPermissionsRequested,
+    setIsATTRequested,
+    setIsBytePlusInitialized,
+    setIsIntercomInitialized,
+    setIsCustomerIOAllowedToInit,
+    setIsCustomerIOInit,
+    setCustomerIOIdentified,
+    setCurrentTab,
+    setInitialTab,
+    setAvailableTabs,
+    setAvailableHomeTopTabs,
+    setIsHomeRefresh,
+    setBottomTabBarHeight,
+    setTabBarVisible,
+    setPendingPlayerRedirect,
+    clearPendingPlayerRedirect,
+    setPendingScreenRedirect,
+    clearPendingScreenRedirect,
+    setPendingHomeGenre,
+    setIsPersonalCollectionLanding,
+    setIsOpenedFromDeepLink,
+    setOnboardingLateAttribution,
+    setIsLoadingModalVisible,
+    setForceStartCurtainUp,
+    setIsEngagementModalVisible,
+    setIsInAppMessageVisible,
+    setIsUpdatedPoliciesModalVisible,
+    setIsEmailConfirmationModalVisible,
+    setIsMoviePromotionModalVisible,
+    setIsMyListTabTooltipVisible,
+    setSignInSuccessModalVisible,
+    setShouldShowLoginModalAfterPolicies,
+    setRateUsFlowInProgress,
+    setIsPqFormOpenPending,
+    setPqFormPendingCrm,
+    clearPqFormPendingCrm,
+    setIsMoviePlayerFullscreen,
+    setMovieFullscreenExitRequested,
+    markHasEnteredLargeScreen,
+    setShouldAnimateHome,
+    setLatestSeriesRequested,
+    setTagsWasRequestedOnOnboarding,
+    setHasStartedPlaybackThisSession,
+    setHasClosedPlayerThisSession,
+    startNewAiRecsSession,
+    setAcceptedLegalDocsSyncedUserId,
+    setNotificationPermission,
+    setNotificationSettings,
+    setIsNetworkAvailable,
+    setFailedRequests,
+  },
+} = createSlice({
+  name: 'App',
+  initialState,
+  reducers: {
+    setRemoteConfigInit: set('isRemoteConfigInit'),
+    setAppsflyerInit: set('isAppsflyerInit'),
+    setAppLoadingDataFinished: set('isAppLoadingDataFinished'),
+    setReqComplete: set('isReqComplete'),
+    setHomeReqComplete: set('isHomeReqComplete'),
+    setIsAppRerendering: set('isAppRerendering'),
+    setIsSplashScreenHidden: set('isSplashScreenHidden'),
+    setIsNewSeriesQueueResolved: set('isNewSeriesQueueResolved'),
+    setAllAppStartPermissionsRequested: set('isAllAppStartPermissionsRequested'),
+    setIsATTRequested: set('isATTRequested'),
+    setIsBytePlusInitialized: set('isBytePlusInitialized'),
+    setIsIntercomInitialized: set('isIntercomInitialized'),
+    setIsCustomerIOAllowedToInit: set('isCustomerIOAllowedToInit'),
+    setIsCustomerIOInit: set('isCustomerIOInit'),
+    setCustomerIOIdentified: set('isCustomerIOIdentified'),
+    setCurrentTab: set('currentTab'),
+    setInitialTab: set('initialTab'),
+    setAvailableTabs: set('availableTabs'),
+    setAvailableHomeTopTabs: set('availableHomeTopTabs'),
+    setIsHomeRefresh: set('isHomeRefresh'),
+    setBottomTabBarHeight: set('bottomTabBarHeight'),
+    setTabBarVisible: set('isTabBarVisible'),
+    // A later link replaces the one that still waits, wherever that leads.
+    setPendingPlayerRedirect(state, {payload}: PayloadAction<PendingPlayerRedirect>) {
+      state.pendingPlayerRedirect = payload;
+      state.pendingScreenRedirect = null;
+    },
+    clearPendingPlayerRedirect(state) {
+      state.pendingPlayerRedirect = null;
+    },
+    setPendingScreenRedirect(state, {payload}: PayloadAction<PendingScreenRedirect>) {
+      state.pendingScreenRedirect = payload;
+      state.pendingPlayerRedirect = null;
+    },
+    clearPendingScreenRedirect(state) {
+      state.pendingScreenRedirect = null;
+    },
+    setPendingHomeGenre: set('pendingHomeGenre'),
+    setIsPersonalCollectionLanding: set('isPersonalCollectionLanding'),
+    setIsOpenedFromDeepLink: set('isOpenedFromDeepLink'),
+    setOnboardingLateAttribution: set('onboardingLateAttribution'),
+    setIsLoadingModalVisible: set('isLoadingModalVisible'),
+    setForceStartCurtainUp: set('isForceStartCurtainUp'),
+    setIsEngagementModalVisible: set('isEngagementModalVisible'),
+    setIsInAppMessageVisible: set('isInAppMessageVisible'),
+    setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
+    setIsEmailConfirmationModalVisible: set('isEmailConfirmationModalVisible'),
+    setIsMoviePromotionModalVisible: set('isMoviePromotionModalVisible'),
+    setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),
+    setSignInSuccessModalVisible: set('isSignInSuccessModalVisible'),
+    setShouldShowLoginModalAfterPolicies: set('shouldShowLoginModalAfterPolicies'),
+    setRateUsFlowInProgress: set('isRateUsFlowInProgress'),
+    setIsPqFormOpenPending: set('isPqFormOpenPending'),
+    setPqFormPendingCrm: set('pqFormPendingCrm'),
+    clearPqFormPendingCrm(state) {
+      state.pqFormPendingCrm = null;
+    },
+    setIsMoviePlayerFullscreen: set('isMoviePlayerFullscreen'),
+    setMovieFullscreenExitRequested: set('isMovieFullscreenExitRequested'),
+    markHasEnteredLargeScreen(state) {
+      state.hasEnteredLargeScreen = true;
+    },
+    setShouldAnimateHome: set('shouldAnimateHome'),
+    setLatestSeriesRequested: set('isLatestSeriesRequested'),
+    setTagsWasRequestedOnOnboarding: set('tagsWasRequestedOnOnboarding'),
+    setHasStartedPlaybackThisSession: set('hasStartedPlaybackThisSession'),
+    setHasClosedPlayerThisSession: set('hasClosedPlayerThisSession'),
+    startNewAiRecsSession(state) {
+      state.aiRecsSession += 1;
+    },
+    setAcceptedLegalDocsSyncedUserId: set('acceptedLegalDocsSyncedUserId'),
+    setNotificationPermission: set('notificationPermission'),
+    setNotificationSettings: set('notificationSettings'),
+    setIsNetworkAvailable: set('isNetworkAvailable'),
+    setFailedRequests: set('failedRequests'),
+  },
+  extraReducers: builder =>
+    builder
+      .addMatcher(isRetryableRejection, (state, action) => {
+        const failed = toFailedRequest(action);
+        if (!state.failedRequests.some(known => isSameRequest(known, failed)))
+          state.failedRequests.push(failed);
+      })
+      // Their arguments name the account that was left.
+      .addMatcher(isAnyOf(clearUserReducer, clearAttributionAiSeries), state => {
+        state.failedRequests = [];
+      }),
+});

@@ -1,0 +1,7 @@
+import {getServerClockNow} from '#/core/clock/serverClock';
+import {type RootState} from '#/core/store/RootState';
+import {selectorServerTimeFetchedAt, selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
+
+/** In milliseconds, whatever the device's clock says. */
+export const getServerNow = (state: RootState) =>
+  getServerClockNow(selectorServerTimeStamp(state), selectorServerTimeFetchedAt(state));

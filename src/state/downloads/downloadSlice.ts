@@ -1,0 +1,192 @@
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+
+import {
+  type DownloadEpisode,
+  type DownloadSeriesMeta,
+  type DownloadStatus,
+  type OfflineHistoryEntry,
+} from '#/core/records/DownloadEpisode';
+import {type OfflineWatchEvent} from '#/core/records/OfflineWatchEvent';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {clearUserReducer} from '#/state/profile/accountActions';
+
+type BySeriesId<Value> = Partial<Record<string, Value>>;
+
+/** By episode id. */
+export type DownloadEpisodesById = Partial<Record<string, DownloadEpisode>>;
+
+export type DownloadState = {
+  /** A series is here while it has an episode. */
+  series: BySeriesId<DownloadEpisodesById>;
+  seriesMeta: BySeriesId<DownloadSeriesMeta>;
+  seriesQuality: BySeriesId<string>;
+  /** The last speed measured, in bytes per second. */
+  seriesSpeed: BySeriesId<number>;
+  pausedSeries: BySeriesId<boolean>;
+  /** Every series that was ever complete on this device, deleted ones too. */
+  fullyDownloadedHistory: string[];
+  offlineHistory: BySeriesId<OfflineHistoryEntry>;
+  /** Oldest first. */
+  offlineWatchEvents: OfflineWatchEvent[];
+  /** The player's download button needs no more attention. */
+  isBtnAnimationShown: boolean;
+  isDownloadOnboardingSeen: boolean;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    Download: DownloadState;
+  }
+}
+
+const initialState: DownloadState = {
+  series: {},
+  seriesMeta: {},
+  seriesQuality: {},
+  seriesSpeed: {},
+  pausedSeries: {},
+  fullyDownloadedHistory: [],
+  offlineHistory: {},
+  offlineWatchEvents: [],
+  isBtnAnimationShown: false,
+  isDownloadOnboardingSeen: false,
+};
+
+export const downloadPersistence: SlicePersistence<DownloadState> = {transient: ['seriesSpeed']};
+
+type EpisodeKey = Pick<DownloadEpisode, 'seriesId' | 'id'>;
+
+/** Changes nothing when the episode has no record. */
+function updateEpisode(state: DownloadState, {seriesId, id}: EpisodeKey, changes: Partial<DownloadEpisode>) {
+  const episode = state.series[seriesId]?.[id];
+  if (episode) Object.assign(episode, changes);
+}
+
+/** Every episode that the series has is here. */
+export function isFullyDownloaded(
+  {series, seriesMeta}: Pick<DownloadState, 'series' | 'seriesMeta'>,
+  seriesId: string,
+) {
+  const episodes = Object.values(series[seriesId] ?? {});
+  const totalEpisodes = seriesMeta[seriesId]?.totalEpisodes ?? 0;
+  return (
+    totalEpisodes > 0 &&
+    episodes.length >= totalEpisodes &&
+    episodes.every(episode => episode?.status === 'completed')
+  );
+}
+
+function recordFullyDownloadedSeries(state: DownloadState, seriesId: string) {
+  if (isFullyDownloaded(state, seriesId) && !state.fullyDownloadedHistory.includes(seriesId))
+    state.fullyDownloadedHistory.push(seriesId);
+}
+
+export const {
+  name: downloadName,
+  reducer: downloadReducer,
+  actions: {
+    addEpisodesToQueue,
+    saveSeriesMeta,
+    updateEpisodeStatus,
+    updateEpisodeProgress,
+    syncEpisodeFromSdk,
+    updateEpisodeSubtitle,
+    removeEpisodeDownload,
+    updateSeriesSpeed,
+    setSeriesPaused,
+    setSeriesQuality,
+    setIsBtnAnimationShown,
+    setDownloadOnboardingSeen,
+    updateOfflineHistory,
+    enqueueOfflineWatchEvent,
+    removeOfflineWatchEvents,
+  },
+} = createSlice({
+  name: 'Download',
+  initialState,
+  reducers: {
+    addEpisodesToQueue(state, {payload}: PayloadAction<DownloadEpisode[]>) {
+      for (const episode of payload) (state.series[episode.seriesId] ??= {})[episode.id] = episode;
+    },
+    saveSeriesMeta(state, {payload}: PayloadAction<DownloadSeriesMeta & {seriesId: string}>) {
+      const {seriesId, ...meta} = payload;
+      state.seriesMeta[seriesId] = meta;
+    },
+    updateEpisodeStatus(state, {payload}: PayloadAction<EpisodeKey & {status: DownloadStatus}>) {
+      updateEpisode(state, payload, {status: payload.status});
+      recordFullyDownloadedSeries(state, payload.seriesId);
+    },
+    updateEpisodeProgress(
+      state,
+      {
+        payload,
+      }: PayloadAction<EpisodeKey & Pick<DownloadEpisode, 'progress' | 'downloadedBytes' | 'totalBytes'>>,
+    ) {
+      const {progress, downloadedBytes, totalBytes} = payload;
+      updateEpisode(state, payload, {progress, downloadedBytes, totalBytes});
+    },
+    /** The video SDK owns the files: at start its view counts. */
+    syncEpisodeFromSdk(
+      state,
+      {payload}: PayloadAction<EpisodeKey & Pick<DownloadEpisode, 'status' | 'progress' | 'downloadedBytes'>>,
+    ) {
+      const {status, progress, downloadedBytes} = payload;
+      updateEpisode(state, payload, {status, progress, downloadedBytes});
+      recordFullyDownloadedSeries(state, payload.seriesId);
+    },
+    updateEpisodeSubtitle(
+      state,
+      {payload}: PayloadAction<EpisodeKey & Pick<DownloadEpisode, 'subtitleLang' | 'subtitlePath'>>,
+    ) {
+      const {subtitleLang, subtitlePath} = payload;
+      updateEpisode(state, payload, {subtitleLang, subtitlePath});
+    },
+    removeEpisodeDownload(state, {payload: {seriesId, id}}: PayloadAction<EpisodeKey>) {
+      const episodes = state.series[seriesId];
+      if (!episodes) return;
+      delete episodes[id];
+      if (Object.keys(episodes).length > 0) return;
+      // Nothing of it may linger: a later download of the series would start paused.
+      for (const table of [
+        state.series,
+        state.seriesMeta,
+        state.seriesQuality,
+        state.seriesSpeed,
+        state.pausedSeries,
+        state.offlineHistory,
+      ])
+        delete table[seriesId];
+    },
+    updateSeriesSpeed(state, {payload}: PayloadAction<{seriesId: string; speed: number}>) {
+      state.seriesSpeed[payload.seriesId] = payload.speed;
+    },
+    setSeriesPaused(state, {payload}: PayloadAction<{seriesId: string; paused: boolean}>) {
+      state.pausedSeries[payload.seriesId] = payload.paused;
+    },
+    setSeriesQuality(state, {payload}: PayloadAction<{seriesId: string; quality: string}>) {
+      state.seriesQuality[payload.seriesId] = payload.quality;
+    },
+    setIsBtnAnimationShown(state, {payload}: PayloadAction<boolean>) {
+      state.isBtnAnimationShown = payload;
+    },
+    setDownloadOnboardingSeen(state) {
+      state.isDownloadOnboardingSeen = true;
+    },
+    updateOfflineHistory(state, {payload}: PayloadAction<OfflineHistoryEntry & {seriesId: string}>) {
+      const {seriesId, ...entry} = payload;
+      state.offlineHistory[seriesId] = entry;
+    },
+    enqueueOfflineWatchEvent(state, {payload}: PayloadAction<OfflineWatchEvent>) {
+      if (!state.offlineWatchEvents.some(({id}) => id === payload.id)) state.offlineWatchEvents.push(payload);
+    },
+    removeOfflineWatchEvents(state, {payload}: PayloadAction<string[]>) {
+      state.offlineWatchEvents = state.offlineWatchEvents.filter(({id}) => !payload.includes(id));
+    },
+  },
+  extraReducers: builder =>
+    // Downloads belong to the device; what was watched belongs to the account that was left.
+    builder.addCase(clearUserReducer, state => {
+      state.offlineHistory = {};
+      state.offlineWatchEvents = [];
+    }),
+});

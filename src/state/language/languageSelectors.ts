@@ -1,0 +1,5 @@
+import {type RootState} from '#/core/store/RootState';
+
+export const selectorLanguage = (state: RootState) => state.Language.language;
+export const selectorOnboardingLanguageFinished = (state: RootState) =>
+  state.Language.onboardingLanguageFinished;

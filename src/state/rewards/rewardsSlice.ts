@@ -1,0 +1,40 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {clock} from '#/platform/clock/clock';
+
+import {getServerTimeStampRequest} from './rewardsRequests';
+
+/** The last server time and the device time when it came, in ms since 1970. */
+export type RewardsState = {serverTimeStamp: number | null; serverTimeFetchedAt: number | null};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    Rewards: RewardsState;
+  }
+}
+
+const initialState: RewardsState = {serverTimeStamp: null, serverTimeFetchedAt: null};
+
+export const rewardsPersistence: SlicePersistence<RewardsState> = {transient: []};
+
+export const {
+  name: rewardsName,
+  reducer: rewardsReducer,
+  actions: {clearRewardsReducer},
+} = createSlice({
+  name: 'Rewards',
+  initialState,
+  reducers: {clearRewardsReducer: () => initialState},
+  extraReducers: builder =>
+    builder
+      .addCase(getServerTimeStampRequest.fulfilled, (_, {payload}) => ({
+        serverTimeStamp: payload.timestamp,
+        serverTimeFetchedAt: clock.now(),
+      }))
+      .addCase(getServerTimeStampRequest.rejected, () => ({
+        serverTimeStamp: appLaunchParamsUtils.applyServerTimeOffset(clock.now()),
+        serverTimeFetchedAt: clock.now(),
+      })),
+});
