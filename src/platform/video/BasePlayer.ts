@@ -131,7 +131,8 @@ export abstract class BasePlayer implements VideoPlayer, LivePlayer {
   }
 
   protected reportEnd() {
-    this.listener.onDidFinish?.(this);
+    // A device's player that has nothing to play counts as ended, from its birth on.
+    if (this.hasFrame) this.listener.onDidFinish?.(this);
   }
 
   protected abstract load(source: VideoSource): void;

@@ -35,8 +35,8 @@ test('a file is read as plain timed texts, whatever else it holds', () => {
 
 test('cues come and go with the playhead, at its speed, and follow a jump and a switch of language', async () => {
   const files: Record<string, string> = {
-    en: 'WEBVTT\n\n00:01.000 --> 00:03.000\nHello',
-    de: 'WEBVTT\n\n00:01.000 --> 00:03.000\nHallo',
+    'https://subs.test/en': 'WEBVTT\n\n00:01.000 --> 00:03.000\nHello',
+    'https://subs.test/de': 'WEBVTT\n\n00:01.000 --> 00:03.000\nHallo',
   };
   setHttpTransport(() => async url => new Response(files[url]));
   let origin = 0;
@@ -48,11 +48,12 @@ test('cues come and go with the playhead, at its speed, and follow a jump and a 
   const play = async (milliseconds: number) => {
     elapsed += milliseconds;
     await clockControls.advance(milliseconds);
+    await new Promise(resolve => setImmediate(resolve));
   };
   const entry = {format: 'webvtt' as const, language_id: 0};
   subtitles.setList([
-    {...entry, sub_id: 1, language: 'en', url: 'en'},
-    {...entry, sub_id: 2, language: 'de', url: 'de'},
+    {...entry, sub_id: 1, language: 'en', url: 'https://subs.test/en'},
+    {...entry, sub_id: 2, language: 'de', url: 'https://subs.test/de'},
   ]);
   subtitles.enable(true);
   await play(0);

@@ -1,5 +1,7 @@
 import {clock, type CancelTimer} from '../clock/clock';
+import {files} from '../files/files';
 import {sendHttpRequest} from '../http/httpClient';
+import {findPackagedFile} from './findPackagedFile';
 import {parseWebVtt, type Cue} from './parseWebVtt';
 import {type SubtitleInfo} from './VideoEngine';
 
@@ -83,8 +85,10 @@ export class Subtitles {
   }
 }
 
-async function fetchCues(url: string) {
+async function fetchCues(address: string) {
   try {
+    const url = await findPackagedFile(address);
+    if (url.startsWith('file:')) return parseWebVtt(await files.read(url));
     const response = await sendHttpRequest({url});
     return response.ok ? parseWebVtt(await response.text()) : undefined;
   } catch {

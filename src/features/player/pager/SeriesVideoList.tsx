@@ -1,4 +1,4 @@
-import {useDeferredValue} from 'react';
+import {useDeferredValue, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 
 import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
@@ -33,6 +33,8 @@ export function SeriesVideoList({series, episodes, route}: Props) {
   const {list, onScroll} = usePageTracking(activeIndex, episodes.length, height);
   usePlayerKeyboardScroll({scrollRef: list, activeIndex, listLength: episodes.length, itemSize: height});
   useWheelPaging(list, isScrollEnabled);
+  // Android scrolls whenever this changes.
+  const [firstOffset] = useState({x: 0, y: activeIndex * height});
   const onVideoEnd = useEpisodeEnd(series, episodes, route.place);
 
   // The pages that come next are built once the episode that came into view has had its turn.
@@ -46,7 +48,7 @@ export function SeriesVideoList({series, episodes, route}: Props) {
       {...pagingProps}
       ref={list}
       testID="player_episode_list"
-      contentOffset={{x: 0, y: activeIndex * height}}
+      contentOffset={firstOffset}
       scrollEnabled={isScrollEnabled}
       showsVerticalScrollIndicator={false}
       overScrollMode="never"

@@ -1,0 +1,2 @@
+/** A server has them all. */
+export const findPackagedFile = async (address: string) => address;
