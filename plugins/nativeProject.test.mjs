@@ -1,0 +1,67 @@
+// Reads the project that `expo prebuild` made. Runs in .ci/run.
+import assert from 'node:assert/strict';
+import {existsSync, readFileSync} from 'node:fs';
+import {createRequire} from 'node:module';
+import {test} from 'node:test';
+
+const require = createRequire(import.meta.url);
+const {compileModsAsync} = require('expo/config-plugins');
+const {expo} = require('../app.json');
+const withHostedServices = require('./withHostedServices');
+
+const MAIN = 'android/app/src/main';
+const read = path => readFileSync(path, 'utf8');
+const manifest = read(`${MAIN}/AndroidManifest.xml`);
+const attribute = name => new RegExp(`android:${name}="([^"]*)"`).exec(manifest)?.[1];
+
+test('every resource that the manifest names is there', () => {
+  const names = [...manifest.matchAll(/"@(xml|drawable|mipmap)\/(\w+)"/g)];
+  assert.ok(names.length > 5);
+  for (const [, type, name] of names) {
+    const folders = [type, `${type}-anydpi-v26`, `${type}-xxhdpi`];
+    const exists = folders.some(folder =>
+      ['xml', 'png', 'webp'].some(ending => existsSync(`${MAIN}/res/${folder}/${name}.${ending}`)),
+    );
+    assert.ok(exists, `${type}/${name}`);
+  }
+});
+
+test('the viewer is asked for nothing that the app has no use for', () => {
+  const asked = [...manifest.matchAll(/<uses-permission [^>]*>/g)]
+    .map(([tag]) => tag)
+    .filter(tag => !tag.includes('tools:node="remove"'));
+  assert.doesNotMatch(asked.join(), /STORAGE|MEDIA|ALERT_WINDOW/);
+});
+
+test('backups take the restore folder along and nothing else', () => {
+  for (const [name, folder] of [
+    [attribute('dataExtractionRules'), 'xml'],
+    [attribute('fullBackupContent'), 'xml-v28'],
+  ]) {
+    const rules = read(`${MAIN}/res/${folder}/${name?.replace('@xml/', '')}.xml`);
+    const included = [...rules.matchAll(/<include domain="(\w+)" path="([^"]+)"/g)];
+    assert.deepEqual([...new Set(included.map(([, ...place]) => place.join(':')))], ['file:restore/']);
+  }
+});
+
+test('a release is signed with the key that it is given', () => {
+  const gradle = read('android/app/build.gradle');
+  const [release] = /buildTypes \{[\s\S]*?release \{([\s\S]*?)minifyEnabled/.exec(gradle)?.slice(1) ?? [];
+  assert.match(release, /signingConfig releaseKey\("StoreFile"\) \? signingConfigs\.release : /);
+  assert.match(read('android/gradle.properties'), /^android\.enableMinifyInReleaseBuilds=true$/m);
+});
+
+test('only settings of hosted services bring web links and an advertising network', async () => {
+  assert.doesNotMatch(manifest, /facebook\.sdk|autoVerify/);
+  const settings = {SHORT_LINK_HOSTS: 'go.example.com,example.link', FACEBOOK_APP_ID: '123'};
+  const config = {...expo, plugins: [], extra: {settings}, _internal: {projectRoot: process.cwd()}};
+  const {_internal} = await compileModsAsync(
+    require('expo/config-plugins').AndroidConfig.IntentFilters.withAndroidIntentFilters(
+      withHostedServices(config),
+    ),
+    {projectRoot: process.cwd(), platforms: ['android'], introspect: true},
+  );
+  const hosted = JSON.stringify(_internal.modResults.android.manifest);
+  for (const entry of ['"go.example.com"', '"example.link"', '"com.facebook.sdk.ApplicationId"'])
+    assert.ok(hosted.includes(entry), entry);
+});
