@@ -17,7 +17,6 @@ import 'react-native-safe-area-context';
 import 'react-native-svg';
 import 'react-native-toast-message';
 import 'react-redux';
-import 'redux-persist';
 import 'uuid';
 import {registerRootComponent} from 'expo';
 import {Text} from 'react-native';

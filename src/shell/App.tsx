@@ -2,12 +2,10 @@ import {useEffect, useState} from 'react';
 import {StatusBar, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Provider} from 'react-redux';
-import {PersistGate} from 'redux-persist/integration/react';
 
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {SafeAreaRoot} from '#/platform/window/SafeAreaRoot';
 import {setCurrentTab} from '#/state/app/appSlice';
-import {setOnboardingFinished} from '#/state/profile/userSlice';
 import {DimensionsProvider} from '#/ui/dimensions/DimensionsProvider';
 import {ToastComponent} from '#/ui/toasts/ToastComponent';
 
@@ -18,24 +16,22 @@ import {RootNavigation} from './navigators/RootNavigation';
 import {GlobalSheetFocusGuard} from './overlay/GlobalSheetFocusGuard';
 import {RootComponents} from './overlay/RootComponents';
 import {SplashScreenAnimated} from './splash/SplashScreenAnimated';
-import {persistor, store} from './store/store';
+import {store} from './store/store';
 
 export function App() {
   const restarts = useRestarts();
   return (
     <Provider store={store}>
-      <PersistGate persistor={persistor} onBeforeLift={skipOnboarding}>
-        <GestureHandlerRootView key={restarts} style={styles.fill}>
-          <DimensionsProvider>
-            <SafeAreaRoot>
-              <StatusBar barStyle="light-content" />
-              <ErrorBoundary fallback={ErrorDefaultScreen}>
-                {isGalleryAsked ? <AppGallery /> : <AppContent />}
-              </ErrorBoundary>
-            </SafeAreaRoot>
-          </DimensionsProvider>
-        </GestureHandlerRootView>
-      </PersistGate>
+      <GestureHandlerRootView key={restarts} style={styles.fill}>
+        <DimensionsProvider>
+          <SafeAreaRoot>
+            <StatusBar barStyle="light-content" />
+            <ErrorBoundary fallback={ErrorDefaultScreen}>
+              {isGalleryAsked ? <AppGallery /> : <AppContent />}
+            </ErrorBoundary>
+          </SafeAreaRoot>
+        </DimensionsProvider>
+      </GestureHandlerRootView>
     </Provider>
   );
 }
@@ -68,8 +64,5 @@ function useRestarts() {
   );
   return restarts;
 }
-
-/** As long as there is no onboarding, every viewer has finished it. */
-const skipOnboarding = () => void store.dispatch(setOnboardingFinished(true));
 
 const styles = StyleSheet.create({fill: {flex: 1}});

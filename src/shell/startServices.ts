@@ -2,15 +2,19 @@ import {loadAsync} from 'expo-font';
 
 import {AppConstants} from '#/core/constants/AppConstants';
 import {setupI18n} from '#/core/languages/setupI18n';
+import {dispatch} from '#/core/store/appStore';
 import {Navigation, navigationRef} from '#/navigation/Navigation';
 import {backPress} from '#/platform/back/backPress';
 import {productAnalytics} from '#/platform/services';
+import {setOnboardingFinished} from '#/state/profile/userSlice';
 import {fontFaces} from '#/ui/text/fontFaces';
 
 /** What has to be there before the first screen is drawn. */
 export function startServices() {
   productAnalytics.start(AppConstants.AMPLITUDE_API_KEY);
   setupI18n('en');
+  // As long as there is no onboarding, every viewer has finished it.
+  dispatch(setOnboardingFinished(true));
   // Without them texts show in the system's font.
   loadAsync(fontFaces).catch(() => undefined);
   // The first to be subscribed and so the last to be asked: whatever lies above the screens goes first.

@@ -1,6 +1,10 @@
 import {type AppDispatch, type RootState} from './RootState';
 
-type AppStore = {getState: () => RootState; dispatch: AppDispatch};
+type AppStore = {
+  getState: () => RootState;
+  dispatch: AppDispatch;
+  subscribe: (listener: () => void) => () => void;
+};
 
 let appStore: AppStore | undefined;
 
@@ -19,3 +23,5 @@ export const getState = () => boundStore().getState();
 
 export const dispatch = ((action: Parameters<AppDispatch>[0]) =>
   boundStore().dispatch(action)) as AppDispatch;
+
+export const subscribe = (listener: () => void) => boundStore().subscribe(listener);

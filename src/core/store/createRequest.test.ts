@@ -1,4 +1,6 @@
+import {clockControls} from '#/platform/clock/clock';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
+import {networkControls} from '#/platform/network/network';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setLanguage} from '#/state/language/languageSlice';
 import {setUser} from '#/state/profile/userSlice';
@@ -67,4 +69,47 @@ test('a request whose condition fails leaves no trace', async () => {
   expect(await store.dispatch(request())).toBeUndefined();
   expect(run).not.toHaveBeenCalled();
   expect(store.getState()).toBe(before);
+});
+
+test('what the app needs is asked for again: with the network back, after longer waits, only for this viewer', async () => {
+  const {store} = createAppStore();
+  const asked: string[] = [];
+  let isServerDown = false;
+  const definition = defineRequest<{userId: string}>('test/needed', 'user');
+  const request = createRequest(
+    definition,
+    ({userId}) => {
+      asked.push(userId);
+      if (isServerDown || !networkControls.isOnline) throw new Error('unavailable');
+    },
+    {retries: true},
+  );
+  store.dispatch(setUser({userId: 'A'}));
+
+  networkControls.setOnline(false);
+  await store.dispatch(request({userId: 'A'}));
+  await store.dispatch(request({userId: 'A'}));
+  await clockControls.advance(60_000);
+  expect(asked).toHaveLength(2);
+  isServerDown = true;
+  networkControls.setOnline(true);
+  await clockControls.advance(0);
+  expect(asked).toHaveLength(3);
+
+  await clockControls.advance(3000);
+  expect(asked).toHaveLength(3);
+  await clockControls.advance(1000);
+  expect(asked).toHaveLength(4);
+
+  store.dispatch(setUser({userId: 'B'}));
+  await clockControls.advance(60_000);
+  expect(asked).toHaveLength(4);
+});
+
+test('a request that names its viewer is dropped when another has come', async () => {
+  const {store} = createAppStore();
+  const request = createRequest(defineRequest<{userId: string}>('test/named', 'user'), () => undefined);
+  const ending = store.dispatch(request({userId: 'left'}));
+  store.dispatch(setUser({userId: 'next'}));
+  expect(request.dropped.match(await ending)).toBe(true);
 });

@@ -1,8 +1,11 @@
 import {nanoid} from '@reduxjs/toolkit';
 
+import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
 import {type ErrorId} from '../constants/ErrorIds';
+import {getRetryDelay} from '../network/getRetryDelay';
+import {waitForNetwork} from '../network/waitForNetwork';
 import {type RequestDefinition} from './defineRequest';
 import {holdBonds} from './requestBonds';
 import {type AppDispatch, type RootState} from './RootState';
@@ -19,14 +22,27 @@ type RequestOptions<Argument> = {
   condition?: (argument: Argument, state: RootState) => boolean;
   /** What the rejection says instead of the error's text. */
   rejection?: string;
+  /**
+   * For what the app needs whatever is on the screen: a failure is followed by other tries, each after a longer wait
+   * and only with a network, as long as the answer would still fit. What a screen shows is asked for by
+   * `usePageRequest`.
+   */
+  retries?: boolean;
 };
 
-type StartRequest = (argument: unknown) => (dispatch: AppDispatch, getState: () => RootState) => unknown;
+/** By request and argument. A new start takes the place of the next try. */
+const nextTries = new Map<string, CancelTimer>();
 
-const requests = new Map<string, StartRequest>();
-
-/** For running again a request that is only known by its type and argument. */
-export const findRequest = (type: string) => requests.get(type);
+function planTry(key: string, failures: number, run: () => void) {
+  let stopWaiting: CancelTimer | undefined;
+  const cancelTimer = clock.after(getRetryDelay(failures), () => {
+    stopWaiting = waitForNetwork(run);
+  });
+  nextTries.set(key, () => {
+    cancelTimer();
+    stopWaiting?.();
+  });
+}
 
 /**
  * The asynchronous store action of a request. Never throws: dispatching it resolves to the action that ended it,
@@ -35,7 +51,7 @@ export const findRequest = (type: string) => requests.get(type);
 export function createRequest<Argument, Result>(
   request: RequestDefinition<Argument, Result>,
   run: (argument: Argument, context: RequestContext) => Promise<Result> | Result,
-  {errorId, condition, rejection}: RequestOptions<Argument> = {},
+  {errorId, condition, rejection, retries = false}: RequestOptions<Argument> = {},
 ) {
   async function answer(argument: Argument, context: RequestContext) {
     try {
@@ -48,14 +64,26 @@ export function createRequest<Argument, Result>(
     }
   }
 
-  const start = (argument: Argument) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    if (condition && !condition(argument, getState())) return undefined;
-    const requestId = nanoid();
-    const stillFits = holdBonds(request.boundTo, getState);
-    dispatch(request.pending(argument, requestId));
-    const end = await answer(argument, {dispatch, getState, requestId});
-    return dispatch(stillFits() ? end : request.dropped(argument, requestId));
-  };
-  requests.set(request.type, start as StartRequest);
+  const start = (argument: Argument) => attempt(argument, 0);
+
+  const attempt =
+    (argument: Argument, failures: number) => async (dispatch: AppDispatch, getState: () => RootState) => {
+      if (condition && !condition(argument, getState())) return undefined;
+      const key = retries ? `${request.type} ${JSON.stringify(argument)}` : '';
+      nextTries.get(key)?.();
+      nextTries.delete(key);
+
+      const requestId = nanoid();
+      const stillFits = holdBonds(request.boundTo, argument, getState);
+      dispatch(request.pending(argument, requestId));
+      const end = await answer(argument, {dispatch, getState, requestId});
+      if (!stillFits()) return dispatch(request.dropped(argument, requestId));
+      if (retries && request.rejected.match(end))
+        planTry(key, failures + 1, () => {
+          if (stillFits()) void dispatch(attempt(argument, failures + 1));
+        });
+      return dispatch(end);
+    };
+
   return Object.assign(start, request);
 }

@@ -10,12 +10,18 @@ const bonds = {
 /** What an answer can belong to. */
 export type RequestBond = keyof typeof bonds;
 
+/** A request that names its viewer is theirs, whoever is there when it starts. */
+const getOwnUser = (argument: unknown) =>
+  (argument as {userId?: string} | null | undefined)?.userId || undefined;
+
 /**
  * Remembers what a request is asked for; the result tells whether that still holds. What was unknown then can't
  * have changed: the first requests of an installation run before it has a user.
  */
-export function holdBonds(boundTo: readonly RequestBond[], getState: () => RootState) {
+export function holdBonds(boundTo: readonly RequestBond[], argument: unknown, getState: () => RootState) {
   const read = () => boundTo.map(bond => bonds[bond](getState()) ?? undefined);
-  const askedFor = read();
+  const askedFor = read().map((value, index) =>
+    boundTo[index] === 'user' ? (getOwnUser(argument) ?? value) : value,
+  );
   return () => read().every((value, index) => askedFor[index] === undefined || value === askedFor[index]);
 }

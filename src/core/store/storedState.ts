@@ -15,17 +15,14 @@ type StoredSlices = Record<string, StoredSlice<any>>;
 
 type Slice = Record<string, unknown>;
 
-function getStoredFields(slice: StoredSlice<Slice>) {
-  const {persistence} = slice;
-  if ('kept' in persistence) return persistence.kept;
-  return Object.keys(replay(slice.reducer)).filter(field => !persistence.transient.includes(field));
-}
+const getFields = ({persistence}: StoredSlice<Slice>, fate: 'kept' | 'cache') =>
+  Object.keys(persistence.fields).filter(field => persistence.fields[field] === fate);
 
-function toText(slice: StoredSlice<Slice>, state: Slice, part: 'own' | 'caches') {
-  const {caches = [], trim} = slice.persistence;
-  const isCache = (field: string) => caches === 'all' || caches.includes(field);
-  const fields = getStoredFields(slice).filter(field => isCache(field) === (part === 'caches'));
-  return JSON.stringify(pickFields(trim?.(state) ?? state, fields));
+export const hasCaches = (slice: StoredSlice<Slice>) => getFields(slice, 'cache').length > 0;
+
+function toText(slice: StoredSlice<Slice>, state: Slice, fate: 'kept' | 'cache') {
+  const trimmed = slice.persistence.trim?.(state) ?? state;
+  return JSON.stringify(pickFields(trimmed, getFields(slice, fate)));
 }
 
 const ownTexts = new WeakMap<object, string>();
@@ -34,14 +31,14 @@ const ownTexts = new WeakMap<object, string>();
 export function toOwnText(state: Slice, slices: StoredSlices) {
   const entries = Object.entries(slices).map(([name, slice]) => {
     const sliceState = state[name] as Slice;
-    const text = ownTexts.get(sliceState) ?? toText(slice, sliceState, 'own');
+    const text = ownTexts.get(sliceState) ?? toText(slice, sliceState, 'kept');
     ownTexts.set(sliceState, text);
     return `"${name}":${text}`;
   });
   return `{${entries.join()}}`;
 }
 
-export const toCacheText = (state: Slice, slice: StoredSlice<Slice>) => toText(slice, state, 'caches');
+export const toCacheText = (state: Slice, slice: StoredSlice<Slice>) => toText(slice, state, 'cache');
 
 /** What JSON still says; nothing when it is damaged. */
 function parse(text: string | undefined): Slice {
@@ -54,6 +51,32 @@ function parse(text: string | undefined): Slice {
   }
 }
 
+const toKind = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
+
+/** An earlier version may have stored something else under the name. Where a field begins empty, anything may follow. */
+function isOfSameKind(stored: unknown, initial: unknown) {
+  const [kind, wanted] = [toKind(stored), toKind(initial)];
+  return kind === wanted || wanted === 'null' || wanted === 'undefined';
+}
+
+function restoreSlice(slice: StoredSlice<Slice>, own: Slice, cached: Slice) {
+  const initial = replay(slice.reducer);
+  const stored = {
+    ...pickFields(own, getFields(slice, 'kept')),
+    ...pickFields(cached, getFields(slice, 'cache')),
+  };
+  const entries = Object.entries(stored).filter(([, value]) => value !== undefined);
+  const fitting = entries.filter(([field, value]) => isOfSameKind(value, initial[field]));
+  if (fitting.length < entries.length)
+    crashReporter.recordError(
+      new Error('Stored fields are of another kind'),
+      ErrorIds.persistHealthReadFailed,
+    );
+  if (fitting.length === 0) return undefined;
+  const restored = {...initial, ...Object.fromEntries(fitting)};
+  return slice.persistence.trim?.(restored) ?? restored;
+}
+
 /** The slices that the texts hold. One that is damaged starts anew, the others don't suffer from it. */
 export function fromTexts(
   ownText: string | undefined,
@@ -64,14 +87,21 @@ export function fromTexts(
   const state: Record<string, Slice> = {};
   for (const [name, slice] of Object.entries(slices)) {
     try {
-      const stored = {...(own[name] as Slice), ...parse(slice.persistence.caches && getCacheText(name, own))};
-      const fields = getStoredFields(slice).filter(field => stored[field] !== undefined);
-      if (fields.length === 0) continue;
-      const restored = {...replay(slice.reducer), ...pickFields(stored, fields)};
-      state[name] = slice.persistence.trim?.(restored) ?? restored;
+      const cached = hasCaches(slice) ? parse(getCacheText(name, own)) : {};
+      const restored = restoreSlice(slice, (own[name] as Slice | undefined) ?? {}, cached);
+      if (restored) state[name] = restored;
     } catch (error) {
       crashReporter.recordError(error, ErrorIds.persistHealthReadFailed);
     }
   }
   return state;
+}
+
+/** The state as it would be without any copy of what servers hold. */
+export function withoutCaches(state: Slice, slices: StoredSlices) {
+  const entries = Object.entries(slices).map(([name, slice]) => {
+    const initial = pickFields(replay(slice.reducer), getFields(slice, 'cache'));
+    return [name, {...(state[name] as Slice), ...initial}];
+  });
+  return Object.fromEntries(entries) as Slice;
 }

@@ -1,5 +1,4 @@
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
-import {runWithRetries} from '#/features/catalogue/loading/runWithRetries';
 import {getAgeConfirmedSeriesIds} from '#/features/identity/account/getAgeConfirmedSeriesIds';
 import {setHomeReqComplete} from '#/state/app/appSlice';
 import {selectorLikedSeriesIds, selectorSavedSeriesTotalCount} from '#/state/library/savedSelectors';
@@ -10,32 +9,24 @@ import {getWatchHistory} from './history/getWatchHistory';
 import {getLikedSeriesIds} from './likes/getLikedSeriesIds';
 import {getSavedSeriesIds} from './myList/getSavedSeriesIds';
 
-/** What no answer of this run has filled yet. */
-const lists = [
-  {start: getWatchHistory, isMissing: (state: RootState) => selectorWatchHistoryTotalCount(state) === null},
-  {start: getSavedSeriesIds, isMissing: (state: RootState) => selectorSavedSeriesTotalCount(state) === null},
-  {start: getLikedSeriesIds, isMissing: (state: RootState) => !selectorLikedSeriesIds(state).length},
-  {
-    start: getAgeConfirmedSeriesIds,
-    isMissing: (state: RootState) => !selectorAgeConfirmedSeriesIds(state).length,
-  },
+type List = {
+  /** Fails quietly and tries again by itself. */
+  start: (viewer: {userId: string}) => (dispatch: AppDispatch, getState: () => RootState) => Promise<unknown>;
+  /** No answer of this run has filled it yet. */
+  isMissing: (state: RootState) => boolean;
+};
+
+const lists: readonly List[] = [
+  {start: getWatchHistory, isMissing: state => selectorWatchHistoryTotalCount(state) === null},
+  {start: getSavedSeriesIds, isMissing: state => selectorSavedSeriesTotalCount(state) === null},
+  {start: getLikedSeriesIds, isMissing: state => !selectorLikedSeriesIds(state).length},
+  {start: getAgeConfirmedSeriesIds, isMissing: state => !selectorAgeConfirmedSeriesIds(state).length},
 ];
 
 /** Loads what belongs to the viewer alone. */
 export const loadViewerLists =
   (userId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    const isSameViewer = (state: RootState) => selectorUser(state)?.userId === userId;
-    await Promise.all(
-      lists
-        .filter(({isMissing}) => isMissing(getState()))
-        .map(({start, isMissing}) =>
-          dispatch(
-            runWithRetries(
-              () => start({userId}),
-              state => isSameViewer(state) && isMissing(state),
-            ),
-          ),
-        ),
-    );
-    if (isSameViewer(getState())) dispatch(setHomeReqComplete(true));
+    const missing = lists.filter(({isMissing}) => isMissing(getState()));
+    await Promise.all(missing.map(({start}) => dispatch(start({userId}))));
+    if (selectorUser(getState())?.userId === userId) dispatch(setHomeReqComplete(true));
   };

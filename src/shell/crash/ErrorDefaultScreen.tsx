@@ -8,7 +8,7 @@ import {AppConstants} from '#/core/constants/AppConstants';
 import {EText} from '#/core/constants/enumerations/EText';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Navigation} from '#/navigation/Navigation';
 import {bootScreen} from '#/platform/bootScreen/bootScreen';
@@ -22,6 +22,7 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {dropCaches} from '../store/createAppStore';
 import {type CrashScreenProps} from './ErrorBoundary';
 import {GhostPicture} from './GhostPicture';
 
@@ -31,6 +32,7 @@ const BACKGROUND_STOPS = [0, 0.3317, 0.6833, 1];
 /** In place of an app that can't be drawn: a way to start it again and one to support. */
 export function ErrorDefaultScreen({error, resetErrorBoundary}: CrashScreenProps) {
   const {t} = useTranslation();
+  const dispatch = useAppDispatch();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
   const userId = useAppSelector(selectorUser)?.userId ?? 'Unknown';
@@ -51,6 +53,7 @@ export function ErrorDefaultScreen({error, resetErrorBoundary}: CrashScreenProps
   useEffect(() => bootScreen.hide(), []);
 
   function restart() {
+    dispatch(dropCaches());
     resetErrorBoundary();
     deviceEvents.emit('rerenderApp');
   }

@@ -2,7 +2,7 @@ import {useContentFlowUserProperty} from '#/analytics/hooks/useContentFlowUserPr
 import {useSessionCounter} from '#/analytics/hooks/useSessionCounter';
 import {dispatch} from '#/core/store/appStore';
 import {refetchVisibleSeriesForLanguage} from '#/features/catalogue/series/refetchVisibleSeriesForLanguage';
-import {useNetworkFlag} from '#/features/downloads/connectivity/useNetworkFlag';
+import {useNetworkFlag} from './useNetworkFlag';
 import {useAuthCreateUser} from '#/features/identity/startup/useAuthCreateUser';
 import {useViewerLoads} from '#/features/library/useViewerLoads';
 import {useInitBytePlus} from '#/features/playback/start/useInitBytePlus';

@@ -48,12 +48,11 @@ test('a tester can put the app on another time', async () => {
 test.each([500, 'offline', 'timeout'] as const)('after %s the device time serves', async failure => {
   const store = launch();
   await store.dispatch(getServerTimeStamp({}));
-  http.fail('serverTime', failure);
+  http.fail('serverTime', failure, 9);
   const request = store.dispatch(getServerTimeStamp({}));
   await time.advance(10 * ONE_SECOND_IN_MS);
   await request;
   expect(isServerClockAnchored()).toBe(false);
   expect([ahead(store), timeSource()]).toEqual([0, 'local_time_failed']);
   expect(analytics.events().map(({name}) => name)).toContain('get_server_time_failed');
-  expect(store.getState().App.failedRequests).toMatchObject([{type: 'rewards/fetchServerTimeStamp'}]);
 });

@@ -59,5 +59,5 @@ export const getServerTimeStamp = createRequest(
       throw error;
     }
   },
-  {errorId: ErrorIds.rewardsFetchServerTimeStampFailed},
+  {errorId: ErrorIds.rewardsFetchServerTimeStampFailed, retries: true},
 );

@@ -8,14 +8,9 @@ import {showLanguage} from '#/core/languages/showLanguage';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {selectorIsAppsflyerInit, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
-import {clearLatestSeries} from '#/state/catalogue/latestSeriesSlice';
-import {clearSeriesById} from '#/state/catalogue/seriesSlice';
-import {resetRecommendedDownloads} from '#/state/downloads/recommendedDownloadsSlice';
-import {clearMovieSeries} from '#/state/home/mainScreenSlice';
+import {languageChanged} from '#/state/language/languageActions';
 import {selectorLanguage, selectorOnboardingLanguageFinished} from '#/state/language/languageSelectors';
 import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/languageSlice';
-import {clearAiSeries} from '#/state/library/aiSeriesSlice';
-import {clearFindYourVibe} from '#/state/profile/profileSlice';
 import {selecterConversionData} from '#/state/profile/userSelectors';
 
 import {getLanguageFromPhone} from './getLanguageFromPhone';
@@ -71,13 +66,8 @@ function useLanguageBoundData(language: ELanguage, refetchVisibleSeries: () => v
   const lastLanguage = useRef<ELanguage>(undefined);
 
   const giveUp = useEffectEvent(() => {
-    dispatch(clearSeriesById());
+    dispatch(languageChanged());
     refetchVisibleSeries();
-    dispatch(clearAiSeries());
-    dispatch(clearLatestSeries());
-    dispatch(clearMovieSeries());
-    dispatch(clearFindYourVibe());
-    dispatch(resetRecommendedDownloads());
   });
 
   useEffect(() => {

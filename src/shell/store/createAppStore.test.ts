@@ -12,22 +12,11 @@ import {setCredTemp, setLoggedIn, setLoginInProgress} from '#/state/identity/aut
 import {setLanguage} from '#/state/language/languageSlice';
 import {actionSavedSeriesRequest, getSavedSeriesIdsRequest} from '#/state/library/savedRequests';
 import {setIsPlayerPaused, setPlaybackQuality, setPlaybackSpeed} from '#/state/playback/playerSlice';
-import {clearUserReducer} from '#/state/profile/accountActions';
 import {setConversionData, setIsEmailConfirmationModalShown, setUser} from '#/state/profile/userSlice';
 
 import {createAppStore} from './createAppStore';
 
-async function launch() {
-  const launched = createAppStore();
-  await new Promise<void>(resolve => {
-    const check = () => {
-      if (launched.persistor.getState().bootstrapped) resolve();
-    };
-    launched.persistor.subscribe(check);
-    check();
-  });
-  return launched;
-}
+const launch = createAppStore;
 
 const series = (videoId: string): SeriesRecord => ({
   id: videoId,
@@ -45,7 +34,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test('what the viewer has survives a launch, what the app was doing does not', async () => {
-  const {store, saveNow} = await launch();
+  const {store, saveNow} = launch();
   const {dispatch} = store;
   const fresh = store.getState();
 
@@ -77,7 +66,7 @@ test('what the viewer has survives a launch, what the app was doing does not', a
   dispatch(setPendingHomeGenre('mafia'));
   saveNow();
 
-  const restored = (await launch()).store.getState();
+  const restored = launch().store.getState();
   expect(restored.Language.language).toBe('de');
   expect(restored.User.user).toEqual({userId: 'A'});
   expect(restored.Saved.savedSeriesIds).toEqual([{id: 'one', addedAt: '2027'}]);
@@ -91,7 +80,7 @@ test('what the viewer has survives a launch, what the app was doing does not', a
 });
 
 test('no credential is written down', async () => {
-  const {store, saveNow} = await launch();
+  const {store, saveNow} = launch();
   store.dispatch(setCredTemp({idToken: 'SECRET'}));
   store.dispatch(setConversionData({email: 'a@b.c', custom_token: 'SECRET'}));
   saveNow();
@@ -103,11 +92,11 @@ test.each([
   ['an entry that is no JSON', '{"User":{"user"'],
   [
     'slices of the wrong kind',
-    '{"Language":{"language":"de"},"Explore":{"items":7},"Saved":"gone","User":null}',
+    '{"Language":{"language":"de"},"Explore":"gone","Saved":{"savedSeriesIds":7},"User":null}',
   ],
 ])('the app starts on %s', async (_, text) => {
   storage.set(ROOT_KEY, text);
-  const state = (await launch()).store.getState();
+  const state = launch().store.getState();
   expect(state.Explore.items).toEqual([]);
   expect(state.Saved.savedSeriesIds).toEqual([]);
   expect(state.Language.language).toBe(text.includes('"de"') ? 'de' : 'en');
@@ -115,7 +104,7 @@ test.each([
 });
 
 test('a full storage still keeps what no server can give back', async () => {
-  const {store, saveNow} = await launch();
+  const {store, saveNow} = launch();
   const {set} = storage;
   let room = 20_000;
   jest.spyOn(storage, 'set').mockImplementation((key, value) => {
@@ -131,38 +120,36 @@ test('a full storage still keeps what no server can give back', async () => {
     getSeriesByIdRequest.fulfilled({...series('a'), description: 'x'.repeat(5000)}, {seriesId: 'a'}),
   );
   saveNow();
-  expect((await launch()).store.getState().Series.seriesById.a).toBeDefined();
+  expect(launch().store.getState().Series.seriesById.a).toBeDefined();
 
   room = 6000;
   store.dispatch(setLanguage('de'));
   saveNow();
-  const restored = (await launch()).store.getState();
+  const restored = launch().store.getState();
   expect(restored.User.user?.userId).toBe('A');
   expect(restored.Language.language).toBe('de');
   expect(restored.Series.seriesById).toEqual({});
 });
 
 test('cached series are for the viewer and the language that they were read for', async () => {
-  const {store, persistor, saveNow} = await launch();
+  const {store, saveNow} = launch();
   store.dispatch(getSeriesByIdRequest.fulfilled(series('a'), {seriesId: 'a'}));
   saveNow();
   // The app is killed before it is left again.
   store.dispatch(clearSeriesById());
   store.dispatch(setLanguage('de'));
-  await persistor.flush();
   await clockControls.advance(1000);
-  const restored = (await launch()).store.getState();
+  const restored = launch().store.getState();
   expect(restored.Language.language).toBe('de');
   expect(restored.Series.seriesById).toEqual({});
 });
 
 test('a burst of changes is written once, a moment later', async () => {
-  const {store, persistor, saveNow} = await launch();
+  const {store, saveNow} = launch();
   saveNow();
   const set = jest.spyOn(storage, 'set');
   for (let quality = 0; quality < 50; quality++) {
     store.dispatch(setPlaybackQuality(`${quality}p`));
-    await persistor.flush();
   }
   expect(set).not.toHaveBeenCalled();
   await clockControls.advance(1000);
@@ -171,24 +158,9 @@ test('a burst of changes is written once, a moment later', async () => {
 });
 
 test('prompts of earlier versions count as shown, once', async () => {
-  const first = await launch();
+  const first = launch();
   first.store.dispatch(setIsEmailConfirmationModalShown(true));
   first.saveNow();
-  const second = await launch();
+  const second = launch();
   expect(second.store.getState().StartupModalManager.lifetimeShownCounts).toEqual({EmailConfirmation: 1});
-});
-
-test('failed requests are kept once each, only those worth repeating, and not for another viewer', async () => {
-  const {store} = await launch();
-  const fail = (seriesId: string) => store.dispatch(getSeriesByIdRequest.rejected('offline', {seriesId}));
-  fail('one');
-  fail('one');
-  fail('two');
-  store.dispatch(getMainScreenRequest.rejected('offline', 'home'));
-  expect(store.getState().App.failedRequests).toEqual([
-    {type: 'series/fetchSeriesById', payload: {seriesId: 'one'}},
-    {type: 'series/fetchSeriesById', payload: {seriesId: 'two'}},
-  ]);
-  store.dispatch(clearUserReducer());
-  expect(store.getState().App.failedRequests).toEqual([]);
 });

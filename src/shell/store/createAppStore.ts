@@ -1,48 +1,45 @@
-import {combineReducers, configureStore, type Reducer} from '@reduxjs/toolkit';
-import {persistReducer, persistStore} from 'redux-persist';
+import {combineReducers, configureStore, createAction, type Reducer} from '@reduxjs/toolkit';
 
 import {bindAppStore} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
+import {withoutCaches} from '#/core/store/storedState';
 import {appState} from '#/platform/appState/appState';
 import {maybeRunStartupModalManagerMigration} from '#/state/app/maybeRunStartupModalManagerMigration';
 
 import {slices} from './slices';
 import {createStoreEntries} from './storeEntries';
 
-const reducers = Object.fromEntries(Object.entries(slices).map(([name, {reducer}]) => [name, reducer]));
+/** For an app that can't be drawn: what it has read from servers may be the reason. */
+export const dropCaches = createAction('store/dropCaches');
 
-/** Builds the store and begins to restore it. Tests call it again for another launch. */
-export function createAppStore() {
-  const entries = createStoreEntries();
-  // The package tells when there is something to keep; the entries have their own way to write it down.
-  const storage = {
-    getItem: async () => entries.read() as never,
-    setItem: async (_key: string, state: RootState) => entries.writeSoon(state),
-    removeItem: async () => entries.remove(),
-  };
-  const reducer = persistReducer(
-    {key: 'root', storage, getStoredState: storage.getItem, serialize: false, timeout: 0},
-    combineReducers(reducers) as unknown as Reducer<RootState>,
+const reducers = Object.fromEntries(Object.entries(slices).map(([name, {reducer}]) => [name, reducer]));
+const reduce = combineReducers(reducers) as unknown as Reducer<RootState>;
+
+const reducer: Reducer<RootState> = (state, action) =>
+  reduce(
+    state && dropCaches.match(action) ? (withoutCaches({...state}, slices) as unknown as RootState) : state,
+    action,
   );
 
+/** Builds the store on what the last launch left. Tests call it again for another launch. */
+export function createAppStore() {
+  const entries = createStoreEntries();
   const store = configureStore({
     reducer,
+    preloadedState: entries.read() as unknown as RootState,
     // They walk the whole state at each dispatch; the reducers freeze it anyway.
     middleware: getDefault => getDefault({serializableCheck: false, immutableCheck: false}),
   });
   bindAppStore(store);
-
-  const persistor = persistStore(store, null, () => {
-    store.dispatch(maybeRunStartupModalManagerMigration(store.getState()));
-  });
+  store.dispatch(maybeRunStartupModalManagerMigration(store.getState()));
+  store.subscribe(() => entries.writeSoon(store.getState()));
 
   /** Writes at once what would be lost if the app ended now. */
-  function saveNow() {
-    if (persistor.getState().bootstrapped) entries.writeAll(store.getState());
-  }
+  const saveNow = () => entries.writeAll(store.getState());
   appState.subscribe(state => {
-    if (state !== 'active') saveNow();
+    // Others note down where the viewer was when the app is left: theirs has to be written too.
+    if (state !== 'active') queueMicrotask(saveNow);
   });
 
-  return {store, persistor, saveNow};
+  return {store, saveNow};
 }

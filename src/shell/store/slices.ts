@@ -1,3 +1,7 @@
+import {type Reducer} from '@reduxjs/toolkit';
+
+import {type RootState} from '#/core/store/RootState';
+import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {appName, appPersistence, appReducer} from '#/state/app/appSlice';
 import {modalsName, modalsPersistence, modalsReducer} from '#/state/app/modalsSlice';
 import {
@@ -77,4 +81,9 @@ export const slices = {
   [tagsName]: {reducer: tagsReducer, persistence: tagsPersistence},
   [userName]: {reducer: userReducer, persistence: userPersistence},
   [watchedName]: {reducer: watchedReducer, persistence: watchHistoryPersistence},
+} satisfies {
+  [Name in keyof RootState]: {
+    reducer: Reducer<RootState[Name]>;
+    persistence: SlicePersistence<RootState[Name]>;
+  };
 };

@@ -2,7 +2,7 @@ import {ErrorIds} from '#/core/constants/ErrorIds';
 import {storage} from '#/core/storage/storage';
 import {createPersistHealth, ROOT_KEY} from '#/core/store/persistHealth';
 import {type RootState} from '#/core/store/RootState';
-import {fromTexts, toCacheText, toOwnText} from '#/core/store/storedState';
+import {fromTexts, hasCaches, toCacheText, toOwnText} from '#/core/store/storedState';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
@@ -13,8 +13,8 @@ const WRITE_PAUSE = 1000;
 
 const cacheKey = (name: string) => `persist:${name}`;
 
-const cachedNames = Object.entries(slices).flatMap(([name, {persistence}]) =>
-  persistence.caches ? [name] : [],
+const cachedNames = Object.entries(slices).flatMap(([name, slice]) =>
+  hasCaches(slice as never) ? [name] : [],
 );
 
 /** Caches serve one viewer in one language; a launch that begins with others must not take them over. */
@@ -99,13 +99,6 @@ export function createStoreEntries() {
       if (cacheOwner !== toOwner(state)) writtenCaches.clear();
       cacheOwner = toOwner(state);
       for (const name of cachedNames) attempt(() => writeCache(name, state));
-    },
-    remove() {
-      unwritten = undefined;
-      writtenText = undefined;
-      storage.remove(ROOT_KEY);
-      removeCaches();
-      health.resetPersistHealthMarker();
     },
   };
 }

@@ -75,4 +75,3 @@ export const selectorAcceptedLegalDocsSyncedUserId = (state: RootState) =>
 
 export const selectorNotificationPermission = (state: RootState) => state.App.notificationPermission;
 export const selectorNetworkAvailable = (state: RootState) => state.App.isNetworkAvailable;
-export const selectorFailedRequests = (state: RootState) => state.App.failedRequests;

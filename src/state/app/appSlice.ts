@@ -1,11 +1,9 @@
-import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type PendingPlayerRedirect, type PendingScreenRedirect} from '#/core/records/PendingRedirect';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
-import {clearAttributionAiSeries, clearUserReducer} from '#/state/profile/accountActions';
-
-import {type FailedRequest, isRetryableRejection, isSameRequest, toFailedRequest} from './failedRequests';
+import {clearUserReducer, isViewerGone} from '#/state/profile/accountActions';
 
 /** The bottom tab in view. */
 export type CurrentTab = 'Home' | 'Explore' | 'My List' | 'Me Tab';
@@ -24,7 +22,6 @@ export type AppState = {
   isAppLoadingDataFinished: boolean;
   isReqComplete: boolean;
   isHomeReqComplete: boolean;
-  isAppRerendering: boolean;
   isSplashScreenHidden: boolean;
   isNewSeriesQueueResolved: boolean;
   isAllAppStartPermissionsRequested: boolean;
@@ -87,7 +84,6 @@ export type AppState = {
   notificationPermission: string | null;
   notificationSettings: Record<string, unknown> | null;
   isNetworkAvailable: boolean;
-  failedRequests: FailedRequest[];
 };
 
 declare module '#/core/store/RootState' {
@@ -102,7 +98,6 @@ const initialState: AppState = {
   isAppLoadingDataFinished: false,
   isReqComplete: false,
   isHomeReqComplete: false,
-  isAppRerendering: false,
   isSplashScreenHidden: false,
   isNewSeriesQueueResolved: false,
   isAllAppStartPermissionsRequested: false,
@@ -152,11 +147,64 @@ const initialState: AppState = {
   notificationSettings: null,
   // Until the network has been looked at, start-up must not take the offline path.
   isNetworkAvailable: true,
-  failedRequests: [],
 };
 
 export const appPersistence: SlicePersistence<AppState> = {
-  kept: ['notificationPermission', 'notificationSettings'],
+  fields: {
+    isRemoteConfigInit: 'transient',
+    isAppsflyerInit: 'transient',
+    isAppLoadingDataFinished: 'transient',
+    isReqComplete: 'transient',
+    isHomeReqComplete: 'transient',
+    isSplashScreenHidden: 'transient',
+    isNewSeriesQueueResolved: 'transient',
+    isAllAppStartPermissionsRequested: 'transient',
+    isATTRequested: 'transient',
+    isBytePlusInitialized: 'transient',
+    isIntercomInitialized: 'transient',
+    isCustomerIOAllowedToInit: 'transient',
+    isCustomerIOInit: 'transient',
+    isCustomerIOIdentified: 'transient',
+    currentTab: 'transient',
+    initialTab: 'transient',
+    availableTabs: 'transient',
+    availableHomeTopTabs: 'transient',
+    isHomeRefresh: 'transient',
+    bottomTabBarHeight: 'transient',
+    isTabBarVisible: 'transient',
+    pendingPlayerRedirect: 'transient',
+    pendingScreenRedirect: 'transient',
+    pendingHomeGenre: 'transient',
+    isPersonalCollectionLanding: 'transient',
+    isOpenedFromDeepLink: 'transient',
+    onboardingLateAttribution: 'transient',
+    isLoadingModalVisible: 'transient',
+    isForceStartCurtainUp: 'transient',
+    isEngagementModalVisible: 'transient',
+    isInAppMessageVisible: 'transient',
+    isUpdatedPoliciesModalVisible: 'transient',
+    isEmailConfirmationModalVisible: 'transient',
+    isMoviePromotionModalVisible: 'transient',
+    isMyListTabTooltipVisible: 'transient',
+    isSignInSuccessModalVisible: 'transient',
+    shouldShowLoginModalAfterPolicies: 'transient',
+    isRateUsFlowInProgress: 'transient',
+    isPqFormOpenPending: 'transient',
+    pqFormPendingCrm: 'transient',
+    isMoviePlayerFullscreen: 'transient',
+    isMovieFullscreenExitRequested: 'transient',
+    hasEnteredLargeScreen: 'transient',
+    shouldAnimateHome: 'transient',
+    isLatestSeriesRequested: 'transient',
+    tagsWasRequestedOnOnboarding: 'transient',
+    hasStartedPlaybackThisSession: 'transient',
+    hasClosedPlayerThisSession: 'transient',
+    aiRecsSession: 'transient',
+    acceptedLegalDocsSyncedUserId: 'transient',
+    notificationPermission: 'kept',
+    notificationSettings: 'kept',
+    isNetworkAvailable: 'transient',
+  },
 };
 
 const set = fieldSetters<AppState>();
@@ -170,7 +218,6 @@ export const {
     setAppLoadingDataFinished,
     setReqComplete,
     setHomeReqComplete,
-    setIsAppRerendering,
     setIsSplashScreenHidden,
     setIsNewSeriesQueueResolved,
     setAllAppStartPermissionsRequested,
@@ -222,7 +269,6 @@ export const {
     setNotificationPermission,
     setNotificationSettings,
     setIsNetworkAvailable,
-    setFailedRequests,
   },
 } = createSlice({
   name: 'App',
@@ -233,7 +279,6 @@ export const {
     setAppLoadingDataFinished: set('isAppLoadingDataFinished'),
     setReqComplete: set('isReqComplete'),
     setHomeReqComplete: set('isHomeReqComplete'),
-    setIsAppRerendering: set('isAppRerendering'),
     setIsSplashScreenHidden: set('isSplashScreenHidden'),
     setIsNewSeriesQueueResolved: set('isNewSeriesQueueResolved'),
     setAllAppStartPermissionsRequested: set('isAllAppStartPermissionsRequested'),
@@ -302,17 +347,14 @@ export const {
     setNotificationPermission: set('notificationPermission'),
     setNotificationSettings: set('notificationSettings'),
     setIsNetworkAvailable: set('isNetworkAvailable'),
-    setFailedRequests: set('failedRequests'),
   },
   extraReducers: builder =>
     builder
-      .addMatcher(isRetryableRejection, (state, action) => {
-        const failed = toFailedRequest(action);
-        if (!state.failedRequests.some(known => isSameRequest(known, failed)))
-          state.failedRequests.push(failed);
+      .addCase(clearUserReducer, state => {
+        state.isHomeReqComplete = false;
       })
-      // Their arguments name the account that was left.
-      .addMatcher(isAnyOf(clearUserReducer, clearAttributionAiSeries), state => {
-        state.failedRequests = [];
+      // The next viewer has loads of their own.
+      .addMatcher(isViewerGone, state => {
+        state.isReqComplete = false;
       }),
 });

@@ -20,7 +20,12 @@ declare module '#/core/store/RootState' {
 
 const initialState: ModalsState = {stack: [], globalSheetHostCount: 0};
 
-export const modalsPersistence: SlicePersistence<ModalsState> = {kept: []};
+export const modalsPersistence: SlicePersistence<ModalsState> = {
+  fields: {
+    stack: 'transient',
+    globalSheetHostCount: 'transient',
+  },
+};
 
 export const isPlayerModal = (name: string) => name in EPlayerModals;
 

@@ -45,7 +45,18 @@ export const startupModalManagerInitialState: StartupModalManagerState = {
 };
 
 export const startupModalManagerPersistence: SlicePersistence<StartupModalManagerState> = {
-  kept: ['lifetimeShownCounts'],
+  fields: {
+    lifetimeShownCounts: 'kept',
+    shownSinceLaunchCounts: 'transient',
+    finalModalShownThisRun: 'transient',
+    currentlyOpen: 'transient',
+    currentlyOpenIsFinal: 'transient',
+    skipLifetimeIncrementOnClose: 'transient',
+    canShowByModalExtraConditions: 'transient',
+    availableModalKeys: 'transient',
+    maxModalsPerRun: 'transient',
+    isInitialized: 'transient',
+  },
 };
 
 type Named<Rest = unknown> = PayloadAction<{name: string} & Rest>;

@@ -15,7 +15,12 @@ declare module '#/core/store/RootState' {
 
 const initialState: ActorsState = {actors: [], error: false};
 
-export const actorsPersistence: SlicePersistence<ActorsState> = {transient: ['error'], caches: 'all'};
+export const actorsPersistence: SlicePersistence<ActorsState> = {
+  fields: {
+    actors: 'cache',
+    error: 'transient',
+  },
+};
 
 export const {name: actorsName, reducer: actorsReducer} = createSlice({
   name: 'Actors',

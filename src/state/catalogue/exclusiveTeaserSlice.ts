@@ -1,9 +1,9 @@
-import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type ExclusiveTeaserRecord, type ExclusiveTeaserRelease} from '#/core/records/ExclusiveTeaserRecord';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
-import {clearAttributionAiSeries, clearUserReducer} from '#/state/profile/accountActions';
+import {isViewerGone} from '#/state/profile/accountActions';
 import {getAppAttributionRequest} from '#/state/profile/userRequests';
 
 import {mergeExclusiveTeaser} from './exclusiveTeaserRules';
@@ -25,7 +25,11 @@ declare module '#/core/store/RootState' {
 const initialState: ExclusiveTeaserState = {teaser: null, isAccountRestored: false, releaseTicks: 0};
 
 export const exclusiveTeaserPersistence: SlicePersistence<ExclusiveTeaserState> = {
-  transient: ['releaseTicks'],
+  fields: {
+    teaser: 'kept',
+    isAccountRestored: 'kept',
+    releaseTicks: 'transient',
+  },
 };
 
 export const {
@@ -66,5 +70,5 @@ export const {
         state.teaser = mergeExclusiveTeaser(state.teaser, payload?.exclusiveTeaser);
         state.isAccountRestored = true;
       })
-      .addMatcher(isAnyOf(clearUserReducer, clearAttributionAiSeries), () => initialState),
+      .addMatcher(isViewerGone, () => initialState),
 });

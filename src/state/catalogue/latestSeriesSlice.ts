@@ -3,6 +3,7 @@ import {createSlice} from '@reduxjs/toolkit';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type ValueCursor} from '#/core/records/ValueCursor';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {languageChanged} from '#/state/language/languageActions';
 
 import {getLastTwoMonthsSeriesByLikesRequest, getLatestSeriesRequest} from './latestSeriesRequests';
 
@@ -37,22 +38,28 @@ const initialState: LatestSeriesState = {
 };
 
 export const latestSeriesPersistence: SlicePersistence<LatestSeriesState> = {
-  transient: ['isFetching'],
-  caches: 'all',
+  fields: {
+    series: 'cache',
+    isFetching: 'transient',
+    lastVisible: 'cache',
+    currentSize: 'cache',
+    currentSizeUnfiltered: 'cache',
+    totalCount: 'cache',
+    totalPages: 'cache',
+    lastTwoMonthsSeriesByLikes: 'cache',
+  },
 };
 
-export const {
-  name: latestSeriesName,
-  reducer: latestSeriesReducer,
-  actions: {clearLatestSeries},
-} = createSlice({
+export const {name: latestSeriesName, reducer: latestSeriesReducer} = createSlice({
   name: 'LatestSeries',
   initialState,
-  reducers: {
-    clearLatestSeries: ({lastTwoMonthsSeriesByLikes}) => ({...initialState, lastTwoMonthsSeriesByLikes}),
-  },
+  reducers: {},
   extraReducers: builder =>
     builder
+      .addCase(languageChanged, ({lastTwoMonthsSeriesByLikes}) => ({
+        ...initialState,
+        lastTwoMonthsSeriesByLikes,
+      }))
       .addCase(getLatestSeriesRequest.pending, state => {
         state.isFetching = true;
       })

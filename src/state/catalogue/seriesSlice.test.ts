@@ -3,9 +3,10 @@ import {type UnknownAction} from '@reduxjs/toolkit';
 import {EPostPlayBranch} from '#/core/records/PostPlayAnswers';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {replay} from '#/core/store/replay';
+import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 
 import {getSeriesByIdRequest, getSeriesByIdsListRequest} from './seriesRequests';
-import {clearSeriesReducerAfterLogin, seriesReducer, setPostPlayAnswers} from './seriesSlice';
+import {seriesReducer, setPostPlayAnswers} from './seriesSlice';
 
 const reduce = (...actions: UnknownAction[]) => replay(seriesReducer, ...actions);
 
@@ -27,7 +28,7 @@ test('after a login the catalogue stays, what the other viewer answered goes', (
   const state = reduce(
     store(['a']),
     setPostPlayAnswers({seriesId: 'a', answers}),
-    clearSeriesReducerAfterLogin(),
+    clearAttributionAiSeries(),
   );
   expect(state.seriesById.a).toBeDefined();
   expect(state.postPlayAnswersBySeriesId).toEqual({});

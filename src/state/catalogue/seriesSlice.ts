@@ -6,7 +6,10 @@ import {type EpisodeListEntry, type EpisodeRecord} from '#/core/records/EpisodeR
 import {type PostPlayAnswers, type PostPlayToastReaction} from '#/core/records/PostPlayAnswers';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {fieldSetters} from '#/core/store/fieldSetters';
+import {pickFields} from '#/core/store/pickFields';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {languageChanged} from '#/state/language/languageActions';
+import {clearAttributionAiSeries, clearUserReducer} from '#/state/profile/accountActions';
 
 import {
   getPhKeysRequest,
@@ -71,17 +74,23 @@ const initialState: SeriesState = {
 };
 
 export const seriesPersistence: SlicePersistence<SeriesState> = {
-  transient: [
-    'seriesError',
-    'seriesFetching',
-    'currentSeries',
-    'currentEpisode',
-    'episodesList',
-    'episodes',
-    'countTrailers',
-    'postPlayToastReaction',
-  ],
-  caches: ['seriesById', 'seriesByIdOrder', 'seriesContentKey'],
+  fields: {
+    seriesById: 'cache',
+    seriesByIdOrder: 'cache',
+    seriesContentKey: 'cache',
+    seriesError: 'transient',
+    seriesFetching: 'transient',
+    phKeys: 'kept',
+    currentSeries: 'transient',
+    currentEpisode: 'transient',
+    episodesList: 'transient',
+    episodes: 'transient',
+    countTrailers: 'transient',
+    episodeFinishedTrackData: 'kept',
+    finishedSeriesIds: 'kept',
+    postPlayAnswersBySeriesId: 'kept',
+    postPlayToastReaction: 'transient',
+  },
 };
 
 function storeSeries(state: SeriesState, records: readonly (SeriesRecord | null)[]) {
@@ -94,14 +103,17 @@ function storeSeries(state: SeriesState, records: readonly (SeriesRecord | null)
   state.seriesByIdOrder = order;
 }
 
+function forgetCachedSeries(state: SeriesState) {
+  state.seriesById = {};
+  state.seriesByIdOrder = [];
+}
+
 const set = fieldSetters<SeriesState>();
 
 export const {
   name: seriesName,
   reducer: seriesReducer,
   actions: {
-    clearSeriesReducer,
-    clearSeriesReducerAfterLogin,
     clearSeriesById,
     setCurrentSeries,
     setCurrentEpisode,
@@ -118,19 +130,7 @@ export const {
   name: 'Series',
   initialState,
   reducers: {
-    clearSeriesReducer: () => initialState,
-    /** The account changed: the catalogue stays valid, what the viewer did goes. */
-    clearSeriesReducerAfterLogin: ({phKeys, seriesById, seriesByIdOrder, seriesContentKey}) => ({
-      ...initialState,
-      phKeys,
-      seriesById,
-      seriesByIdOrder,
-      seriesContentKey,
-    }),
-    clearSeriesById(state) {
-      state.seriesById = {};
-      state.seriesByIdOrder = [];
-    },
+    clearSeriesById: forgetCachedSeries,
     setCurrentSeries: set('currentSeries'),
     setCurrentEpisode: set('currentEpisode'),
     setCountTrailers: set('countTrailers'),
@@ -155,6 +155,13 @@ export const {
   },
   extraReducers: builder =>
     builder
+      .addCase(languageChanged, forgetCachedSeries)
+      .addCase(clearUserReducer, () => initialState)
+      // The catalogue stays valid, what the viewer did goes.
+      .addCase(clearAttributionAiSeries, state => ({
+        ...initialState,
+        ...pickFields(state, ['phKeys', 'seriesById', 'seriesByIdOrder', 'seriesContentKey']),
+      }))
       .addCase(getPhKeysRequest.fulfilled, (state, {payload}) => {
         state.phKeys = payload;
       })

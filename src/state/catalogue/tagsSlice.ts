@@ -21,7 +21,13 @@ declare module '#/core/store/RootState' {
 
 const initialState: TagsState = {tags: [], tagColorMap: {}, error: false};
 
-export const tagsPersistence: SlicePersistence<TagsState> = {transient: ['error'], caches: ['tags']};
+export const tagsPersistence: SlicePersistence<TagsState> = {
+  fields: {
+    tags: 'cache',
+    tagColorMap: 'kept',
+    error: 'transient',
+  },
+};
 
 export const {
   name: tagsName,

@@ -35,7 +35,17 @@ const initialState: KelvoranState = {
   isLinkLandingPending: false,
 };
 
-export const kelvoranPersistence: SlicePersistence<KelvoranState> = {kept: []};
+export const kelvoranPersistence: SlicePersistence<KelvoranState> = {
+  fields: {
+    series: 'transient',
+    isFetching: 'transient',
+    fetchedLanguage: 'transient',
+    failedAttempts: 'transient',
+    blockShownSession: 'transient',
+    tabEntryPlace: 'transient',
+    isLinkLandingPending: 'transient',
+  },
+};
 
 const set = fieldSetters<KelvoranState>();
 

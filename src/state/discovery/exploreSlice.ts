@@ -66,8 +66,24 @@ const KEPT_ITEMS = 10;
 const getSeriesIds = (items: readonly ExploreFeedItem[]) => items.map(({series}) => series.videoId);
 
 export const explorePersistence: SlicePersistence<ExploreState> = {
-  kept: ['items', 'seriesIds', 'activeIndex', 'lastPageSeriesIds', 'isForYouEnabled', 'feedVariant'],
-  caches: ['items', 'seriesIds', 'activeIndex', 'lastPageSeriesIds'],
+  fields: {
+    items: 'cache',
+    seriesIds: 'cache',
+    lastPageSeriesIds: 'cache',
+    activeIndex: 'cache',
+    hasMore: 'transient',
+    currentPage: 'transient',
+    firstPageFetch: 'transient',
+    isLoadMore: 'transient',
+    error: 'transient',
+    requestId: 'transient',
+    batchId: 'transient',
+    isExplorePaused: 'transient',
+    isPausedByFeedSwap: 'transient',
+    isCheckingFirstPlaybackTime: 'transient',
+    isForYouEnabled: 'kept',
+    feedVariant: 'kept',
+  },
   trim(state) {
     const items = state.items.slice(state.activeIndex, state.activeIndex + KEPT_ITEMS);
     return {...state, items, seriesIds: getSeriesIds(items), activeIndex: 0};

@@ -52,7 +52,20 @@ const initialState: DownloadState = {
   isDownloadOnboardingSeen: false,
 };
 
-export const downloadPersistence: SlicePersistence<DownloadState> = {transient: ['seriesSpeed']};
+export const downloadPersistence: SlicePersistence<DownloadState> = {
+  fields: {
+    series: 'kept',
+    seriesMeta: 'kept',
+    seriesQuality: 'kept',
+    seriesSpeed: 'transient',
+    pausedSeries: 'kept',
+    fullyDownloadedHistory: 'kept',
+    offlineHistory: 'kept',
+    offlineWatchEvents: 'kept',
+    isBtnAnimationShown: 'kept',
+    isDownloadOnboardingSeen: 'kept',
+  },
+};
 
 type EpisodeKey = Pick<DownloadEpisode, 'seriesId' | 'id'>;
 

@@ -3,6 +3,7 @@ import {createSlice} from '@reduxjs/toolkit';
 import {type LikesCursor} from '#/core/records/LikesPagedSeries';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {languageChanged} from '#/state/language/languageActions';
 
 import {fetchRecommendedDownloadsRequest} from './recommendedDownloadsRequests';
 
@@ -31,8 +32,12 @@ const initialState: RecommendedDownloadsState = {
 };
 
 export const recommendedDownloadsPersistence: SlicePersistence<RecommendedDownloadsState> = {
-  transient: ['isFetching', 'isExhausted'],
-  caches: 'all',
+  fields: {
+    pool: 'cache',
+    cursor: 'cache',
+    isFetching: 'transient',
+    isExhausted: 'transient',
+  },
 };
 
 export function mergePoolDedupedByVideoId(pool: readonly SeriesRecord[], page: readonly SeriesRecord[]) {
@@ -41,16 +46,13 @@ export function mergePoolDedupedByVideoId(pool: readonly SeriesRecord[], page: r
   return [...byVideoId.values()];
 }
 
-export const {
-  name: recommendedDownloadsName,
-  reducer: recommendedDownloadsReducer,
-  actions: {resetRecommendedDownloads},
-} = createSlice({
+export const {name: recommendedDownloadsName, reducer: recommendedDownloadsReducer} = createSlice({
   name: 'RecommendedDownloads',
   initialState,
-  reducers: {resetRecommendedDownloads: () => initialState},
+  reducers: {},
   extraReducers: builder =>
     builder
+      .addCase(languageChanged, () => initialState)
       .addCase(fetchRecommendedDownloadsRequest.pending, state => {
         state.isFetching = true;
       })

@@ -1,4 +1,4 @@
-import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {shuffleArray} from '#/core/lists/shuffleArray';
 import {type AiSeriesCard} from '#/core/records/AiMainScreenResult';
@@ -9,7 +9,8 @@ import {type TopChartByPeriod} from '#/core/records/TopChart';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {clock} from '#/platform/clock/clock';
-import {clearAttributionAiSeries, clearUserReducer} from '#/state/profile/accountActions';
+import {languageChanged} from '#/state/language/languageActions';
+import {isViewerGone} from '#/state/profile/accountActions';
 
 import {addLikesPage} from './likesPages';
 import {
@@ -145,19 +146,48 @@ const initialState: MainScreenState = {
 };
 
 export const mainScreenPersistence: SlicePersistence<MainScreenState> = {
-  transient: [
-    'isLoading',
-    'sectionsDataLoading',
-    'sectionItemsFailedAttempts',
-    'exclusiveSeriesLoading',
-    'movieSeriesLoading',
+  fields: {
+    mainScreenId: 'cache',
+    lang: 'cache',
+    viewerLanguage: 'cache',
+    mainScreenCacheKey: 'cache',
+    updatedAt: 'cache',
+    isLoading: 'transient',
+    sectionsData: 'cache',
+    sectionsDataLoading: 'transient',
+    sectionsDataPage: 'cache',
+    sectionsTotalCount: 'cache',
+    sectionItems: 'cache',
+    sectionItemsFailedAttempts: 'transient',
+    newSeries: 'cache',
+    newSeriesIds: 'cache',
+    goldExclusiveSeries: 'cache',
+    comingSoonSeries: 'cache',
+    releasedSeries: 'cache',
+    lastComingSoonIds: 'cache',
+    hasComingSoonUnseenSeries: 'cache',
+    topChartByPeriod: 'cache',
+    exclusiveSeries: 'cache',
+    exclusiveSeriesLoading: 'transient',
+    movieSeries: 'cache',
+    movieSeriesLoading: 'transient',
+    marketingSeries: 'cache',
+    aiCarouselSeries: 'cache',
+    aiPopularSeries: 'cache',
+    aiMainScreenAttributionToken: 'cache',
+    aiMainScreenFetchedAt: 'cache',
     // Each launch is another session.
-    'aiMainScreenFetchedSession',
-    'aiMainScreenLoading',
-    'aiMainScreenError',
-    'aiMainScreenFailedAttempts',
-  ],
-  caches: 'all',
+    aiMainScreenFetchedSession: 'transient',
+    aiMainScreenFetchedLanguage: 'cache',
+    aiMainScreenLoading: 'transient',
+    aiMainScreenError: 'transient',
+    aiMainScreenFailedAttempts: 'transient',
+    aiMainScreenCompletedSeriesId: 'cache',
+    isBannerVideoMuted: 'cache',
+    isHomeEndBtnAnalyticsEventShown: 'cache',
+    abcSessionShuffledAt: 'cache',
+    abcPopularNowPreReleaseSeriesId: 'cache',
+  },
   trim: state => ({...state, sectionItems: keepLoadedSectionItems(state.sectionItems)}),
 };
 
@@ -173,7 +203,6 @@ export const {
     setAbcSessionShuffleState,
     acknowledgeComingSoon,
     clearExclusiveSeries,
-    clearMovieSeries,
   },
 } = createSlice({
   name: 'MainScreen',
@@ -208,12 +237,13 @@ export const {
     clearExclusiveSeries(state) {
       state.exclusiveSeries = null;
     },
-    clearMovieSeries(state) {
-      state.movieSeries = null;
-    },
   },
   extraReducers: builder =>
     builder
+      .addCase(languageChanged, state => {
+        state.exclusiveSeries = null;
+        state.movieSeries = null;
+      })
       .addCase(getMainScreenRequest.pending, state => {
         state.isLoading = true;
       })
@@ -337,8 +367,5 @@ export const {
         state.aiMainScreenLoading = false;
       })
       // They were chosen for the viewer who left.
-      .addMatcher(isAnyOf(clearUserReducer, clearAttributionAiSeries), state => ({
-        ...state,
-        ...withoutAiSeries,
-      })),
+      .addMatcher(isViewerGone, state => ({...state, ...withoutAiSeries, isBannerVideoMuted: true})),
 });

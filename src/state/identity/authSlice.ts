@@ -2,6 +2,7 @@ import {createSlice} from '@reduxjs/toolkit';
 
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {clearUserReducer} from '#/state/profile/accountActions';
 
 export type AuthState = {
   /** Signed in with a provider, an e-mail or a web account, not anonymously. */
@@ -30,7 +31,16 @@ const initialState: AuthState = {
   credTemp: null,
 };
 
-export const authPersistence: SlicePersistence<AuthState> = {kept: ['loggedIn', 'pendingAnonymousReset']};
+export const authPersistence: SlicePersistence<AuthState> = {
+  fields: {
+    loggedIn: 'kept',
+    loginInProgress: 'transient',
+    removeUserInProgress: 'transient',
+    pendingAnonymousReset: 'kept',
+    autoLoginInProgress: 'transient',
+    credTemp: 'transient',
+  },
+};
 
 const set = fieldSetters<AuthState>();
 
@@ -56,4 +66,8 @@ export const {
     setAutoLoginInProgress: set('autoLoginInProgress'),
     setCredTemp: set('credTemp'),
   },
+  extraReducers: builder =>
+    builder.addCase(clearUserReducer, state => {
+      state.loggedIn = false;
+    }),
 });

@@ -18,7 +18,12 @@ declare module '#/core/store/RootState' {
 
 const initialState: LanguageState = {language: ELanguage.English, onboardingLanguageFinished: false};
 
-export const languagePersistence: SlicePersistence<LanguageState> = {transient: []};
+export const languagePersistence: SlicePersistence<LanguageState> = {
+  fields: {
+    language: 'kept',
+    onboardingLanguageFinished: 'kept',
+  },
+};
 
 const set = fieldSetters<LanguageState>();
 

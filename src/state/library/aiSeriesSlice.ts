@@ -3,6 +3,7 @@ import {createSlice} from '@reduxjs/toolkit';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type TopChartEntry} from '#/core/records/TopChart';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {languageChanged} from '#/state/language/languageActions';
 
 import {getAiSeriesRequest} from './aiSeriesRequests';
 
@@ -31,20 +32,22 @@ const initialState: AiSeriesState = {
 };
 
 export const aiSeriesPersistence: SlicePersistence<AiSeriesState> = {
-  transient: ['isFetching'],
-  caches: 'all',
+  fields: {
+    series: 'cache',
+    nextGenChart: 'cache',
+    isFetching: 'transient',
+    fetchedDay: 'cache',
+    failedAttempts: 'cache',
+  },
 };
 
-export const {
-  name: aiSeriesName,
-  reducer: aiSeriesReducer,
-  actions: {clearAiSeries},
-} = createSlice({
+export const {name: aiSeriesName, reducer: aiSeriesReducer} = createSlice({
   name: 'AiSeries',
   initialState,
-  reducers: {clearAiSeries: () => initialState},
+  reducers: {},
   extraReducers: builder =>
     builder
+      .addCase(languageChanged, () => initialState)
       .addCase(getAiSeriesRequest.pending, state => {
         state.isFetching = true;
       })

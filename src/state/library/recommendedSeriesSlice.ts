@@ -6,7 +6,8 @@ import {fieldSetters} from '#/core/store/fieldSetters';
 import {pickFields} from '#/core/store/pickFields';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {getAiMainScreenRecommendedSeriesRequest} from '#/state/home/mainScreenRequests';
-import {clearAttributionAiSeries, clearUserReducer} from '#/state/profile/accountActions';
+import {playerClosed} from '#/state/playback/playerActions';
+import {isViewerGone} from '#/state/profile/accountActions';
 
 import {
   type AiExitResult,
@@ -84,23 +85,28 @@ const MAX_SENT_EVENTS = 2000;
 const isHomeVisit = (key: string) => key.startsWith('view-home-page:');
 
 export const recommendedSeriesPersistence: SlicePersistence<RecommendedSeriesState> = {
-  transient: [
-    'recommendedSeriesModalVisible',
-    'recommendedSeriesModalHasAlreadyBeenShown',
-    'finishRecommendedSeriesModalVisible',
-    'aiExitLoading',
-    'aiExitError',
-    'aiExitRequestId',
-  ],
-  caches: [
-    'recommendedSeries',
-    'finishRecommendedSeries',
-    'aiExitSeries',
-    'aiExitAttributionToken',
-    'aiExitResult',
-    'aiExitSeriesForId',
-  ],
-  // Home visits are counted from 0 in each run.
+  fields: {
+    recommendedSeries: 'cache',
+    recommendedSeriesModalVisible: 'transient',
+    recommendedSeriesModalShownCount: 'kept',
+    recommendedSeriesModalHasAlreadyBeenShown: 'transient',
+    finishRecommendedSeries: 'cache',
+    finishRecommendedSeriesModalVisible: 'transient',
+    onboardingSeries: 'kept',
+    lateAttributionSeries: 'kept',
+    personalCollectionSeries: 'kept',
+    aiExitSeries: 'cache',
+    aiExitAttributionToken: 'cache',
+    aiExitResult: 'cache',
+    aiExitLoading: 'transient',
+    aiExitError: 'transient',
+    aiExitSeriesForId: 'cache',
+    aiExitRequestId: 'transient',
+    lastCompletedSeriesId: 'kept',
+    // Home visits are counted from 0 in each run.
+    aiUserEventsSent: 'kept',
+    aiSeriesAttributionMap: 'kept',
+  },
   trim: state => ({...state, aiUserEventsSent: state.aiUserEventsSent.filter(key => !isHomeVisit(key))}),
 };
 
@@ -114,7 +120,6 @@ export const {
     incrementRecommendedSeriesModalShownCount,
     setRecommendedSeriesModalHasAlreadyBeenShown,
     toggleFinishRecommendedSeriesModalShown,
-    clearRecommendedSeries,
     clearRecommendedSeriesReducer,
     markAiUserEventSent,
     unmarkAiUserEventSent,
@@ -137,21 +142,6 @@ export const {
     toggleFinishRecommendedSeriesModalShown(state) {
       state.finishRecommendedSeriesModalVisible = !state.finishRecommendedSeriesModalVisible;
     },
-    /** The player was left: what belongs to the series on screen goes. */
-    clearRecommendedSeries: state => ({
-      ...initialState,
-      ...pickFields(state, [
-        'recommendedSeriesModalShownCount',
-        'aiUserEventsSent',
-        'aiSeriesAttributionMap',
-        'lastCompletedSeriesId',
-        'aiExitSeries',
-        'aiExitSeriesForId',
-        'aiExitResult',
-        'aiExitAttributionToken',
-        'aiExitRequestId',
-      ]),
-    }),
     clearRecommendedSeriesReducer: () => initialState,
     markAiUserEventSent(state, {payload}: PayloadAction<string>) {
       if (state.aiUserEventsSent.includes(payload)) return;
@@ -179,6 +169,21 @@ export const {
   },
   extraReducers: builder =>
     builder
+      // What belongs to the series on screen goes.
+      .addCase(playerClosed, state => ({
+        ...initialState,
+        ...pickFields(state, [
+          'recommendedSeriesModalShownCount',
+          'aiUserEventsSent',
+          'aiSeriesAttributionMap',
+          'lastCompletedSeriesId',
+          'aiExitSeries',
+          'aiExitSeriesForId',
+          'aiExitResult',
+          'aiExitAttributionToken',
+          'aiExitRequestId',
+        ]),
+      }))
       .addCase(getRecommendedOnboardingSeriesRequest.fulfilled, (state, {payload}) => {
         state.onboardingSeries = payload;
       })
@@ -243,7 +248,7 @@ export const {
         if (meta.requestId === state.aiExitRequestId) state.aiExitLoading = false;
       })
       // Another account's plays are its own.
-      .addMatcher(isAnyOf(clearUserReducer, clearAttributionAiSeries), state => {
+      .addMatcher(isViewerGone, state => {
         state.aiUserEventsSent = [];
         state.aiSeriesAttributionMap = {};
       }),

@@ -4,6 +4,7 @@ import {type LikedSeriesEntry, type SavedSeriesEntry} from '#/core/records/Saved
 import {type ValueCursor} from '#/core/records/ValueCursor';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {isViewerGone} from '#/state/profile/accountActions';
 
 import {
   actionLikedSeriesRequest,
@@ -77,16 +78,28 @@ const initialState: SavedState = {
 };
 
 export const savedPersistence: SlicePersistence<SavedState> = {
-  transient: [
-    'totalCount',
-    'totalPages',
-    'savedSeriesFetching',
-    'lastVisibleSeries',
-    'currentSize',
-    'mostLikedSeriesFetching',
-    'isSaveTooltipVisible',
-    'saveTooltipWithOverlay',
-  ],
+  fields: {
+    savedSeriesIds: 'kept',
+    likedSeriesIds: 'kept',
+    totalCount: 'transient',
+    totalPages: 'transient',
+    savedSeriesFetching: 'transient',
+    lastVisibleSeries: 'transient',
+    currentSize: 'transient',
+    mostLikedSeriesIds: 'kept',
+    mostLikedSeriesFetching: 'transient',
+    removedMostLikedIds: 'kept',
+    hasEverAddedToMyList: 'kept',
+    hasSeenSaveTooltipOverlay: 'kept',
+    hasSavedAfterTooltip: 'kept',
+    saveTooltipDismissedSeriesIds: 'kept',
+    isSaveTooltipVisible: 'transient',
+    saveTooltipWithOverlay: 'transient',
+    watchedEpisodesMap: 'kept',
+    shouldShowMyListTabTooltip: 'kept',
+    myListTabTooltipRequestedAt: 'kept',
+    hasSeenMyListTabTooltip: 'kept',
+  },
 };
 
 const without = <Entry extends {id: string}>(entries: Entry[], ...ids: string[]) =>
@@ -107,7 +120,6 @@ export const {
   name: savedName,
   reducer: savedReducer,
   actions: {
-    clearSavedReducer,
     removeMostLikedSeries,
     setHasSeenSaveTooltipOverlay,
     setSaveTooltipVisible,
@@ -122,7 +134,6 @@ export const {
   name: 'Saved',
   initialState,
   reducers: {
-    clearSavedReducer: () => initialState,
     removeMostLikedSeries(state, {payload}: PayloadAction<string>) {
       if (!state.removedMostLikedIds.includes(payload)) state.removedMostLikedIds.push(payload);
     },
@@ -197,6 +208,7 @@ export const {
       .addCase(getMostLikedSeriesRequest.fulfilled, (state, {payload}) => {
         state.mostLikedSeriesIds = payload.ids;
       })
+      .addMatcher(isViewerGone, () => initialState)
       .addMatcher(getMostLikedSeriesRequest.settled, state => {
         state.mostLikedSeriesFetching = false;
       })

@@ -2,6 +2,7 @@ import {createSlice, isAnyOf} from '@reduxjs/toolkit';
 
 import {type ValueCursor} from '#/core/records/ValueCursor';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {isViewerGone} from '#/state/profile/accountActions';
 
 import {
   actionWatchHistoryRequest,
@@ -48,22 +49,27 @@ const initialState: WatchHistoryState = {
 };
 
 export const watchHistoryPersistence: SlicePersistence<WatchHistoryState> = {
-  // Paging begins anew, as other devices may have written meanwhile.
-  kept: ['allIds', 'byId', 'startedSeriesIds'],
+  fields: {
+    allIds: 'kept',
+    byId: 'kept',
+    watchHistoryFetching: 'transient',
+    watchHistoryWasFetched: 'transient',
+    // Paging begins anew, as other devices may have written meanwhile.
+    totalCount: 'transient',
+    totalPages: 'transient',
+    lastVisibleSeries: 'transient',
+    startedSeriesIds: 'kept',
+  },
 };
 
 const isStarted = ({currentEpisode = 0}: {currentEpisode?: number}) => currentEpisode > 2;
 
 const unique = (ids: string[]) => [...new Set(ids)];
 
-export const {
-  name: watchedName,
-  reducer: watchedReducer,
-  actions: {clearWatchHistoryReducer},
-} = createSlice({
+export const {name: watchedName, reducer: watchedReducer} = createSlice({
   name: 'WatchHistory',
   initialState,
-  reducers: {clearWatchHistoryReducer: () => initialState},
+  reducers: {},
   extraReducers: builder =>
     builder
       .addCase(getWatchHistoryRequest.pending, state => {
@@ -115,6 +121,7 @@ export const {
         if (isStarted(series.data)) state.startedSeriesIds = unique([...state.startedSeriesIds, id]);
       })
 
+      .addMatcher(isViewerGone, () => initialState)
       // A dropped answer belongs to a viewer whose history is cleared already.
       .addMatcher(isAnyOf(getWatchHistoryRequest.fulfilled, getWatchHistoryRequest.rejected), state => {
         state.watchHistoryFetching = false;

@@ -15,7 +15,11 @@ const KEPT_LINES = 500;
 
 const initialState: LogsState = {logs: []};
 
-export const logsPersistence: SlicePersistence<LogsState> = {transient: []};
+export const logsPersistence: SlicePersistence<LogsState> = {
+  fields: {
+    logs: 'kept',
+  },
+};
 
 export const {
   name: logsName,

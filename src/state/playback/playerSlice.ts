@@ -4,6 +4,8 @@ import {EEpisodeSwitchSource} from '#/core/constants/enumerations/EEpisodeSwitch
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
+import {playerClosed} from './playerActions';
+
 export const DEFAULT_PLAYBACK_QUALITY = '720p';
 
 export type PlayerState = {
@@ -47,8 +49,17 @@ declare module '#/core/store/RootState' {
   }
 }
 
-const initialState: PlayerState = {
+/** How each visit of the player begins. */
+const visitStart = {
   playbackSpeed: 1,
+  isPlayerPaused: false,
+  isHorizontalFinishPending: false,
+  isCheckingFirstPlaybackTime: false,
+  playerAnalyticsPlace: '',
+} satisfies Partial<PlayerState>;
+
+const initialState: PlayerState = {
+  ...visitStart,
   playbackQuality: DEFAULT_PLAYBACK_QUALITY,
   audioLang: 'default',
   subtitlesLang: 'default',
@@ -57,31 +68,43 @@ const initialState: PlayerState = {
   byteCdnPenaltyUntil: {},
   activeIndex: 0,
   activeIndexSource: EEpisodeSwitchSource.PLAYER,
-  isPlayerPaused: false,
   isHorizontalFormat: false,
-  isHorizontalFinishPending: false,
   shouldOnCloseGoToHome: false,
   isEpisodesModalOpen: false,
   isByteMoreModalOpen: false,
   isDownloadOnboardingOverlayVisible: false,
   listScrollEnabled: true,
-  isCheckingFirstPlaybackTime: false,
   isExternalPlaybackOwning: false,
   isExternalPlaybackPaused: false,
   triggerPlayerRecheckAfterInAppRate: null,
-  playerAnalyticsPlace: '',
 };
 
 export const playerPersistence: SlicePersistence<PlayerState> = {
-  // The speed lasts as long as the player is open, and a killed app can't put it back.
-  kept: [
-    'playbackQuality',
-    'audioLang',
-    'subtitlesLang',
-    'swipeUpShowed',
-    'isRateUsModalAlreadyShown',
-    'byteCdnPenaltyUntil',
-  ],
+  fields: {
+    // It lasts as long as the player is open, and a killed app can't put it back.
+    playbackSpeed: 'transient',
+    playbackQuality: 'kept',
+    audioLang: 'kept',
+    subtitlesLang: 'kept',
+    swipeUpShowed: 'kept',
+    isRateUsModalAlreadyShown: 'kept',
+    byteCdnPenaltyUntil: 'kept',
+    activeIndex: 'transient',
+    activeIndexSource: 'transient',
+    isPlayerPaused: 'transient',
+    isHorizontalFormat: 'transient',
+    isHorizontalFinishPending: 'transient',
+    shouldOnCloseGoToHome: 'transient',
+    isEpisodesModalOpen: 'transient',
+    isByteMoreModalOpen: 'transient',
+    isDownloadOnboardingOverlayVisible: 'transient',
+    listScrollEnabled: 'transient',
+    isCheckingFirstPlaybackTime: 'transient',
+    isExternalPlaybackOwning: 'transient',
+    isExternalPlaybackPaused: 'transient',
+    triggerPlayerRecheckAfterInAppRate: 'transient',
+    playerAnalyticsPlace: 'transient',
+  },
 };
 
 const set = fieldSetters<PlayerState>();
@@ -152,4 +175,5 @@ export const {
     setTriggerPlayerRecheckAfterInAppRate: set('triggerPlayerRecheckAfterInAppRate'),
     setPlayerAnalyticsPlace: set('playerAnalyticsPlace'),
   },
+  extraReducers: builder => builder.addCase(playerClosed, state => ({...state, ...visitStart})),
 });

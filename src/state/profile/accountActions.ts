@@ -1,7 +1,10 @@
-import {createAction} from '@reduxjs/toolkit';
+import {createAction, isAnyOf} from '@reduxjs/toolkit';
 
-/** The account is left: by sign-out, deletion or a reset. Slices that hold something of it answer too. */
+/** The account is left: by sign-out, deletion or a reset. */
 export const clearUserReducer = createAction('User/clearUserReducer');
 
 /** Another account was signed in. */
 export const clearAttributionAiSeries = createAction('User/clearAttributionAiSeries');
+
+/** Slices that hold something of a viewer give it up. */
+export const isViewerGone = isAnyOf(clearUserReducer, clearAttributionAiSeries);

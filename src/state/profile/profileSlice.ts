@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {languageChanged} from '#/state/language/languageActions';
 
 import {clearUserReducer} from './accountActions';
 import {getSeriesByTagsRequest} from './profileRequests';
@@ -28,9 +29,18 @@ const initialState: ProfileState = {
 };
 
 export const profilePersistence: SlicePersistence<ProfileState> = {
-  transient: ['findYourVibeTabLoading'],
-  caches: ['findYourVibeTabSeries', 'whatToWatchSeries'],
+  fields: {
+    remindMeSeriesIds: 'kept',
+    findYourVibeTabSeries: 'cache',
+    findYourVibeTabLoading: 'transient',
+    whatToWatchSeries: 'cache',
+  },
 };
+
+function forgetVibes(state: ProfileState) {
+  state.findYourVibeTabSeries = {};
+  state.findYourVibeTabLoading = {};
+}
 
 export const {
   name: profileName,
@@ -45,10 +55,7 @@ export const {
       const isListed = others.length < state.remindMeSeriesIds.length;
       state.remindMeSeriesIds = isListed ? others : [...others, payload];
     },
-    clearFindYourVibe(state) {
-      state.findYourVibeTabSeries = {};
-      state.findYourVibeTabLoading = {};
-    },
+    clearFindYourVibe: forgetVibes,
     clearWhatToWatch(state) {
       state.whatToWatchSeries = [];
     },
@@ -56,6 +63,7 @@ export const {
   },
   extraReducers: builder =>
     builder
+      .addCase(languageChanged, forgetVibes)
       .addCase(clearUserReducer, state => {
         state.remindMeSeriesIds = [];
         state.whatToWatchSeries = [];

@@ -47,7 +47,21 @@ const getInitialState = (): CheatsState => ({
   playerFailSilent: false,
 });
 
-export const cheatsPersistence: SlicePersistence<CheatsState> = {kept: []};
+export const cheatsPersistence: SlicePersistence<CheatsState> = {
+  fields: {
+    cheatsEnabled: 'transient',
+    isTester: 'transient',
+    isChooseTimeFlowShown: 'transient',
+    useServerTimeModalVisible: 'transient',
+    chosenLocalTime: 'transient',
+    initialLocalTime: 'transient',
+    isTestConfig: 'transient',
+    includeStageSeries: 'transient',
+    useServerTime: 'transient',
+    playerFailHost: 'transient',
+    playerFailSilent: 'transient',
+  },
+};
 
 const set = fieldSetters<CheatsState>();
 

@@ -3,6 +3,7 @@ import {createSlice} from '@reduxjs/toolkit';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {clock} from '#/platform/clock/clock';
+import {clearUserReducer} from '#/state/profile/accountActions';
 
 import {getServerTimeStampRequest} from './rewardsRequests';
 
@@ -17,18 +18,20 @@ declare module '#/core/store/RootState' {
 
 const initialState: RewardsState = {serverTimeStamp: null, serverTimeFetchedAt: null};
 
-export const rewardsPersistence: SlicePersistence<RewardsState> = {transient: []};
+export const rewardsPersistence: SlicePersistence<RewardsState> = {
+  fields: {
+    serverTimeStamp: 'kept',
+    serverTimeFetchedAt: 'kept',
+  },
+};
 
-export const {
-  name: rewardsName,
-  reducer: rewardsReducer,
-  actions: {clearRewardsReducer},
-} = createSlice({
+export const {name: rewardsName, reducer: rewardsReducer} = createSlice({
   name: 'Rewards',
   initialState,
-  reducers: {clearRewardsReducer: () => initialState},
+  reducers: {},
   extraReducers: builder =>
     builder
+      .addCase(clearUserReducer, () => initialState)
       .addCase(getServerTimeStampRequest.fulfilled, (_, {payload}) => ({
         serverTimeStamp: payload.timestamp,
         serverTimeFetchedAt: clock.now(),

@@ -1,4 +1,7 @@
-import {requireNativeComponent, UIManager, View, type ViewProps} from 'react-native';
+import {useEffect} from 'react';
+import {View, type ViewProps} from 'react-native';
+
+import {suspendPlayerKeys} from '#/platform/keyboard/playerKeySuspension';
 
 export type FocusBlockViewProps = ViewProps & {
   /** Keeps the keyboard's focus out of the children. */
@@ -7,15 +10,18 @@ export type FocusBlockViewProps = ViewProps & {
   suspendsPlayerKeys?: boolean;
 };
 
-const findNativeView = (name: string) =>
-  UIManager.hasViewManagerConfig(name)
-    ? requireNativeComponent<ViewProps & {blocked: boolean}>(name)
-    : undefined;
-
-const PlayerBlockView = findNativeView('RNFocusBlockView');
-const SceneBlockView = findNativeView('RNSceneFocusBlockView');
-
+/** Android lets a view hide its children from screen readers; a keyboard's focus still finds them. */
 export function FocusBlockView({blocked, suspendsPlayerKeys = true, ...viewProps}: FocusBlockViewProps) {
-  const NativeBlockView = suspendsPlayerKeys ? PlayerBlockView : SceneBlockView;
-  return NativeBlockView ? <NativeBlockView {...viewProps} blocked={blocked} /> : <View {...viewProps} />;
+  useEffect(
+    () => (blocked && suspendsPlayerKeys ? suspendPlayerKeys() : undefined),
+    [blocked, suspendsPlayerKeys],
+  );
+  return (
+    <View
+      {...viewProps}
+      // A view that comes and goes with the prop below would take its children out and put them back.
+      collapsable={false}
+      importantForAccessibility={blocked ? 'no-hide-descendants' : 'auto'}
+    />
+  );
 }

@@ -1,13 +1,12 @@
 import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
 import {useIsFocused} from '@react-navigation/native';
 
+import {getRetryDelay} from '#/core/network/getRetryDelay';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {appState} from '#/platform/appState/appState';
 import {clock} from '#/platform/clock/clock';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
-
-import {getRetryDelay} from './getRetryDelay';
 
 export type PageRequest = (dispatch: AppDispatch, getState: () => RootState) => Promise<unknown>;
 

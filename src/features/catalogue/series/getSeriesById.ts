@@ -18,5 +18,5 @@ export const getSeriesById = createRequest(
       'localization',
       getLocalizationDocIds(selectorLanguage(getState())),
     ),
-  {errorId: ErrorIds.seriesFetchSeriesByIdFailed},
+  {errorId: ErrorIds.seriesFetchSeriesByIdFailed, retries: true},
 );

@@ -29,5 +29,5 @@ export const getSeriesByIdsList = createRequest(
     );
     return chunks.flat();
   },
-  {errorId: ErrorIds.seriesFetchSeriesByIdsListFailed},
+  {errorId: ErrorIds.seriesFetchSeriesByIdsListFailed, retries: true},
 );

@@ -23,5 +23,5 @@ export const getComingSoonSeries = createRequest(
     });
     return splitComingSoon(orderComingSoon(series.map(one => localizeSeries(one, language))), toDay(now));
   },
-  {errorId: ErrorIds.seriesFetchGoldExclusiveSeriesFailed},
+  {errorId: ErrorIds.seriesFetchGoldExclusiveSeriesFailed, retries: true},
 );

@@ -1,8 +1,6 @@
 import {useEffect, useRef} from 'react';
 
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
-import {type RootState} from '#/core/store/RootState';
-import {runWithRetries} from '#/features/catalogue/loading/runWithRetries';
 import {selectorHomeScreenUpdatedAt} from '#/state/home/mainScreenSelectors';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
@@ -35,9 +33,8 @@ function useHomeLists() {
   useEffect(() => {
     if (updatedAt === lastUpdatedAt.current) return;
     lastUpdatedAt.current = updatedAt;
-    const isWanted = (state: RootState) => selectorHomeScreenUpdatedAt(state) === updatedAt;
     const language = selectorLanguage(store.getState());
-    void dispatch(runWithRetries(() => getComingSoonSeries({language}), isWanted));
-    void dispatch(runWithRetries(() => getGoldExclusiveSeries({language}), isWanted));
+    void dispatch(getComingSoonSeries({language}));
+    void dispatch(getGoldExclusiveSeries({language}));
   }, [dispatch, store, updatedAt]);
 }

@@ -16,5 +16,5 @@ export const getGoldExclusiveSeries = createRequest(
     const series = new Map(marked.flat().map(one => [one.videoId, localizeSeries(one, language)]));
     return orderGoldExclusives([...series.values()]);
   },
-  {errorId: ErrorIds.seriesFetchGoldExclusiveSeriesFailed},
+  {errorId: ErrorIds.seriesFetchGoldExclusiveSeriesFailed, retries: true},
 );

@@ -13,5 +13,5 @@ export const getNewSeries = createRequest(
     const filters = [released, {fieldPath: 'newUntil', opStr: '>=' as const, value: now}];
     return (await readSeries({filters, language})).map(series => localizeSeries(series, language));
   },
-  {errorId: ErrorIds.seriesFetchNewSeries},
+  {errorId: ErrorIds.seriesFetchNewSeries, retries: true},
 );

@@ -28,5 +28,5 @@ export const getNewSeriesIds = createRequest<void, string[]>(
     );
     return filterRecentReleaseIds(series, now);
   },
-  {errorId: ErrorIds.mainScreenGetNewSeriesIdsFailed},
+  {errorId: ErrorIds.mainScreenGetNewSeriesIdsFailed, retries: true},
 );

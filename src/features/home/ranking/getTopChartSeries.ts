@@ -23,7 +23,7 @@ export const getTopChartSeries = createRequest<void, TopChartByPeriod>(
 export const getWeeklyTopChartSeries = createRequest<void, TopChartEntry[]>(
   getWeeklyTopChartSeriesRequest,
   () => fetchTopChartForPeriod('weekly'),
-  options,
+  {...options, retries: true},
 );
 
 async function fetchTopChartForPeriod(period: keyof TopChartByPeriod) {

@@ -9,5 +9,5 @@ export const getAgeConfirmedSeriesIds = createRequest(
     const documents = await FirestoreService.getInnerDocuments('users', userId, 'ageConfirmedSeriesIds');
     return documents.map(({id}) => id);
   },
-  {errorId: ErrorIds.userGetAgeConfirmedSeriesIdsFailed},
+  {errorId: ErrorIds.userGetAgeConfirmedSeriesIdsFailed, retries: true},
 );

@@ -6,7 +6,7 @@ import {Provider} from 'react-redux';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {useAppSelector} from '#/core/store/hooks';
 import {useNativeAttribution} from '#/features/attribution/native/useNativeAttribution';
-import {useNetworkFlag} from '#/features/downloads/connectivity/useNetworkFlag';
+import {useNetworkFlag} from '#/shell/start/useNetworkFlag';
 import {blockStore} from '#/platform/blockStore/blockStore';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {authService} from '#/platform/services';
@@ -49,8 +49,7 @@ function Root() {
 
 let close = () => {};
 async function launch() {
-  const {store, persistor, saveNow} = createAppStore();
-  await waitFor(() => expect(persistor.getState().bootstrapped).toBe(true));
+  const {store, saveNow} = createAppStore();
   const {unmount} = render(
     <Provider store={store}>
       <Root />

@@ -22,5 +22,5 @@ export const getWatchHistory = createRequest(
     if (page.data.length) void dispatch(getSeriesByIdsList({seriesIds: page.data.map(({id}) => id)}));
     return {...page, isLoadMore: Boolean(lastVisible)};
   },
-  {errorId: ErrorIds.watchHistoryFetchWatchHistoryFailed, condition: isForCurrentUser},
+  {errorId: ErrorIds.watchHistoryFetchWatchHistoryFailed, condition: isForCurrentUser, retries: true},
 );

@@ -11,5 +11,5 @@ export const getLikedSeriesIds = createRequest(
   async ({userId}) => ({
     ids: await FirestoreService.getInnerDocuments<LikedSeriesEntry>('users', userId, 'likedSeries'),
   }),
-  {errorId: ErrorIds.savedFetchLikedSeriesIdsFailed, condition: isForCurrentUser},
+  {errorId: ErrorIds.savedFetchLikedSeriesIdsFailed, condition: isForCurrentUser, retries: true},
 );

@@ -32,5 +32,5 @@ export const getSavedSeriesIds = createRequest(
       currentSize: page.data.length,
     };
   },
-  {errorId: ErrorIds.savedFetchSavedSeriesIdsFailed, condition: isForCurrentUser},
+  {errorId: ErrorIds.savedFetchSavedSeriesIdsFailed, condition: isForCurrentUser, retries: true},
 );

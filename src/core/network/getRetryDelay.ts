@@ -1,4 +1,4 @@
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {ONE_SECOND_IN_MS} from '../constants/time';
 
 /** How long to wait after so many failures in a row: the first try is made at once. */
 export const getRetryDelay = (failures: number) =>
