@@ -45,12 +45,21 @@ export type SeriesRow = {
 
 type TagRow = {id: string; slug: string; title: Partial<Record<DemoLanguage, string>>};
 type ActorRow = {id: string; slug: string; firstName?: string; lastName?: string};
+export type ChartPeriod = 'weekly' | 'monthly' | 'yearly';
 export type ClipRow = {name: string; tags: string[]};
 export type SectionRow = {
   id: string;
   type: string;
   title: {en: string; de: string};
-  pick?: {top?: number; skip?: number; newest?: number; mark?: SeriesMark; tag?: string; ids?: string[]};
+  pick?: {
+    top?: number;
+    skip?: number;
+    newest?: number;
+    mark?: SeriesMark;
+    tag?: string;
+    ids?: string[];
+    chart?: ChartPeriod;
+  };
 };
 
 export type Catalogue = {

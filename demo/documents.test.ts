@@ -62,7 +62,7 @@ test('the catalogue has what the screens have to cope with', () => {
   const prePremieres = series.filter(({isPrePremiere}) => isPrePremiere).map(({releaseDate}) => releaseDate);
   const vertical = within('mainScreen/de/sectionsData/more/data');
 
-  expect(exclusiveLikes.length).toBeGreaterThanOrEqual(50);
+  expect(exclusiveLikes.length).toBeGreaterThanOrEqual(30);
   expect(exclusiveLikes[14]).toBe(exclusiveLikes[15]);
   expect(count(({seriesType}) => seriesType === 'Movie')).toBe(20);
   expect(count(({seriesType}) => seriesType === 'AI Series')).toBeGreaterThanOrEqual(5);

@@ -1,7 +1,13 @@
-import {type Catalogue, hasMark, isListed, type SectionRow, type SeriesRow} from './catalogue';
+import {
+  type Catalogue,
+  type ChartPeriod,
+  hasMark,
+  isListed,
+  type SectionRow,
+  type SeriesRow,
+} from './catalogue';
 import {lostAddress, mediaAddress} from './mediaAddress';
 import {cardFields, type Documents, localizations} from './seriesDocuments';
-import {special} from './specialSeries';
 
 type HomeLanguage = 'en' | 'de';
 
@@ -10,16 +16,32 @@ const byLikes = (one: SeriesRow, other: SeriesRow) => (other.likes ?? 0) - (one.
 const recency = ({released}: SeriesRow) =>
   typeof released === 'number' ? released : released.startsWith('-') ? parseInt(released) / 24 : -Infinity;
 
+/** The most liked of a week, a month and of all that came out this year. */
+function chartSeries(all: SeriesRow[], period: ChartPeriod) {
+  const popular = all.filter(isListed).sort(byLikes);
+  if (period === 'yearly') return popular.filter(series => recency(series) > -100).slice(0, 16);
+  const first = period === 'weekly' ? 12 : 24;
+  return popular.slice(first, first + 12);
+}
+
+/** How many of the rows above open with a series. */
+type InView = Map<SeriesRow, number>;
+const ROW_OPENING = 8;
+
 function pickSeries(
   all: SeriesRow[],
-  {top, skip = 0, newest, mark, tag, ids}: NonNullable<SectionRow['pick']>,
+  {top, skip = 0, newest, mark, tag, ids, chart}: NonNullable<SectionRow['pick']>,
+  inView: InView,
 ) {
+  if (chart) return chartSeries(all, chart);
   if (ids) return ids.flatMap(id => all.find(series => series.id === id) ?? []);
-  if (mark) return all.filter(series => hasMark(series, mark) && !hasMark(series, 'removed'));
   const listed = all.filter(isListed);
   if (newest) return listed.sort((one, other) => recency(other) - recency(one)).slice(0, newest);
-  if (tag) return listed.filter(series => series.tags.includes(tag)).slice(0, 16);
-  return listed.sort(byLikes).slice(skip, skip + (top ?? 0));
+  const count = (series: SeriesRow) => inView.get(series) ?? 0;
+  const freshFirst = (picked: SeriesRow[]) => picked.sort((one, other) => count(one) - count(other));
+  if (mark) return freshFirst(all.filter(series => hasMark(series, mark) && !hasMark(series, 'removed')));
+  if (tag) return freshFirst(listed.filter(series => series.tags.includes(tag))).slice(0, 16);
+  return freshFirst(listed.sort(byLikes).slice(skip, skip + (top ?? 0)));
 }
 
 function card(series: SeriesRow, catalogue: Catalogue, language: HomeLanguage, now: number) {
@@ -49,8 +71,10 @@ function sectionItems(
   catalogue: Catalogue,
   language: HomeLanguage,
   now: number,
+  inView: InView,
 ): Documents {
-  const picked = section.pick ? pickSeries([...catalogue.series], section.pick) : [];
+  const picked = section.pick ? pickSeries([...catalogue.series], section.pick, inView) : [];
+  for (const series of picked.slice(0, ROW_OPENING)) inView.set(series, (inView.get(series) ?? 0) + 1);
   if (section.id === 'more')
     // Remote configuration hides these two; they are read and then dropped.
     picked.splice(3, 0, ...catalogue.series.filter(series => hasMark(series, 'hidden')));
@@ -74,6 +98,7 @@ export const homes: Record<string, HomeLanguage> = {en: 'en', de: 'de', [SPRING_
 export function homeDocuments(id: string, catalogue: Catalogue, now: number): Documents {
   const language = homes[id]!;
   const documents: Documents = {};
+  const inView: InView = new Map();
   const {sections} = catalogue;
   const shown =
     id === SPRING_HOME
@@ -88,7 +113,7 @@ export function homeDocuments(id: string, catalogue: Catalogue, now: number): Do
       title: section.title[language],
       order: index + 1,
     };
-    for (const [itemId, item] of Object.entries(sectionItems(section, catalogue, language, now)))
+    for (const [itemId, item] of Object.entries(sectionItems(section, catalogue, language, now, inView)))
       documents[`${path}/data/${itemId}`] = item;
   });
   return documents;
@@ -105,18 +130,13 @@ function chart(path: string, picked: SeriesRow[], catalogue: Catalogue, now: num
 
 /** The charts of three periods, and the one of AI series. */
 export function chartDocuments(catalogue: Catalogue, now: number): Documents {
-  const popular = catalogue.series.filter(isListed).sort(byLikes);
-  const longRunning = popular.filter(series => series.id !== special.shortest);
+  const {series} = catalogue;
+  const ai = series.filter(one => isListed(one) && hasMark(one, 'ai')).sort(byLikes);
   return {
-    ...chart('topCharts/weekly/data', popular.slice(2, 14), catalogue, now),
-    ...chart('topCharts/monthly/data', longRunning.slice(0, 24).reverse().slice(0, 12), catalogue, now),
-    ...chart('topCharts/yearly/data', popular.slice(0, 12), catalogue, now),
-    ...chart(
-      'nextGenSection/chart/data',
-      popular.filter(series => hasMark(series, 'ai')),
-      catalogue,
-      now,
-    ),
+    ...chart('topCharts/weekly/data', chartSeries(series, 'weekly'), catalogue, now),
+    ...chart('topCharts/monthly/data', chartSeries(series, 'monthly'), catalogue, now),
+    ...chart('topCharts/yearly/data', chartSeries(series, 'yearly'), catalogue, now),
+    ...chart('nextGenSection/chart/data', ai, catalogue, now),
   };
 }
 
