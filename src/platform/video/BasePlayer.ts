@@ -1,150 +1,153 @@
 import {clock} from '../clock/clock';
 import {Subtitles} from './Subtitles';
-import {livePlayers, simulatedDelay, simulatedFailure, type LivePlayer} from './videoControls';
-import {
-  LoadState,
-  PlaybackState,
-  type DisplayMode,
-  type PlayerListener,
-  type SubtitleInfo,
-  type VideoPlayer,
-  type VideoSource,
-} from './VideoEngine';
+import {livePlayers, simulatedDelay, simulatedFailure, withoutDelay} from './videoControls';
+import {classifyPlayerError, VideoErrorCode} from './VideoFailure';
+import {type StopReason, type VideoEvents, type VideoPlayer, type VideoSource} from './VideoPlayer';
 
-/** What every player does alike: reports to its listener, subtitles, simulated failures. */
-export abstract class BasePlayer implements VideoPlayer, LivePlayer {
+/** What every player does alike: tells each thing once, subtitles, simulated failures. */
+export abstract class BasePlayer implements VideoPlayer {
   protected source?: VideoSource;
-  protected hasInfo = false;
+  /** Of the current source. */
   protected hasFrame = false;
-  protected loadState = LoadState.Playable;
-  protected playbackState = PlaybackState.Stopped;
+  protected hasFailed = false;
+  /** The app wants it to play, whatever the device makes of that. */
+  protected isWanted = false;
+  protected isMuted = false;
   protected rate = 1;
-  protected failure?: {message: string; code: number};
-  private listener: PlayerListener = {};
-  private readonly subtitles = new Subtitles(() => ({
-    position: this.getCurrentPlaybackTime(),
-    rate:
-      this.playbackState === PlaybackState.Playing && this.loadState === LoadState.Playable ? this.rate : 0,
-  }));
+  private isPlaying = false;
+  private isStalled = false;
+  private readonly subtitles: Subtitles;
 
-  constructor() {
+  constructor(private readonly events: VideoEvents) {
+    this.subtitles = new Subtitles(
+      () => ({position: this.position, rate: this.isMoving ? this.rate : 0}),
+      text => events.onSubtitle(text),
+    );
     livePlayers.add(this);
   }
+
+  abstract readonly position: number;
+  abstract readonly duration: number;
 
   get url() {
     return this.source?.url ?? '';
   }
 
-  setVideoSource(source: VideoSource) {
-    this.source = source;
-    this.hasInfo = false;
-    this.hasFrame = false;
-    this.loadState = LoadState.Playable;
-    this.playbackState = PlaybackState.Stopped;
-    this.failure = undefined;
-    const code = simulatedFailure(source.url);
-    const delay = simulatedDelay(source.url);
-    // Told later, as a real failure would be.
-    if (code !== undefined)
-      queueMicrotask(() => this.source === source && this.fail('simulated failure', code));
-    else if (delay > 0) this.loadLate(source, delay);
-    else this.load(source);
+  protected get isMoving() {
+    return this.isPlaying && !this.isStalled;
   }
 
-  close(_options?: {stopPip: boolean}) {
-    this.listener = {};
+  load(source: VideoSource, position: number) {
+    this.source = source;
+    this.hasFrame = false;
+    this.hasFailed = false;
+    this.isPlaying = false;
+    // Told later, as a film's own failure would be.
+    const failSoon = (message: string, code: number) =>
+      queueMicrotask(() => this.source === source && this.fail(message, code));
+    const open = () => {
+      if (this.source !== source || this.hasFailed) return;
+      try {
+        this.open({...source, url: withoutDelay(source.url)}, position);
+        if (this.isWanted) this.startPlaying();
+      } catch (error) {
+        // A device may have no decoder left.
+        failSoon(String(error), VideoErrorCode.Unknown);
+      }
+    };
+    const code = simulatedFailure(source.url);
+    const delay = simulatedDelay(source.url);
+    if (code !== undefined) failSoon('simulated failure', code);
+    else if (delay === 0) open();
+    else {
+      this.reportStall(true);
+      clock.after(delay, open);
+    }
+  }
+
+  play() {
+    this.isWanted = true;
+    if (this.source && !this.hasFailed) this.startPlaying();
+  }
+
+  pause() {
+    this.isWanted = false;
+    this.isPlaying = false;
+    this.stopPlaying();
+    this.subtitles.follow();
+  }
+
+  close() {
+    this.pause();
     this.source = undefined;
     this.subtitles.close();
     livePlayers.delete(this);
   }
 
-  setListener(listener: PlayerListener) {
-    this.listener = listener;
-    const {hasInfo, hasFrame, loadState, playbackState, failure} = this;
-    queueMicrotask(() => {
-      if (this.listener !== listener) return;
-      if (hasInfo) listener.onFetchedVideoInfo?.(this);
-      if (hasFrame) listener.onReadyToDisplay?.(this);
-      if (loadState === LoadState.Stalled) listener.onLoadStateChanged?.(this, loadState);
-      if (playbackState !== PlaybackState.Stopped) listener.onPlaybackStateChanged?.(this, playbackState);
-      if (failure) listener.onError?.(failure.message, failure.code);
-    });
-  }
-
   fail(message: string, code: number) {
-    if (!this.source || this.failure) return;
-    this.failure = {message, code};
+    const {source} = this;
+    if (!source || this.hasFailed) return;
+    this.hasFailed = true;
     this.pause();
-    this.listener.onError?.(message, code);
+    const isNetworkToBlame = ['network', 'offline', 'cdn'].includes(classifyPlayerError(code));
+    const told = source.needsNetwork === false && isNetworkToBlame ? VideoErrorCode.Decoder : code;
+    this.events.onError({type: classifyPlayerError(told), code: told, message});
   }
 
-  enableSubThread(_enabled: boolean) {
-    // Subtitles take no thread here.
-  }
-  setSubDesInfoModel = ({list}: {list: SubtitleInfo[]}) => this.subtitles.setList(list);
-  selectSubtitle = (subId: number) => this.subtitles.choose(subId);
-  enableSubtitle = (enabled: boolean) => this.subtitles.enable(enabled);
-  setSubtitleCallback(callback: {onSubtitleInfoCallback(info: {content: string}): void}) {
-    this.subtitles.setListener(content => callback.onSubtitleInfoCallback({content}));
-  }
-  setAndroidIntOption(_option: number, _value: number) {
-    // Neither player has numbers to tune.
-  }
-
-  private loadLate(source: VideoSource, delay: number) {
-    this.reportLoadState(LoadState.Stalled);
-    clock.after(delay, () => {
-      if (this.source === source && !this.failure) this.load(source);
-    });
-  }
-
-  protected reportInfo() {
-    if (this.hasInfo) return;
-    this.hasInfo = true;
-    this.listener.onFetchedVideoInfo?.(this);
+  setSubtitles(url: string | null) {
+    this.subtitles.choose(url);
   }
 
   protected reportFrame() {
     // After a failure the frame is still the former source's.
-    if (this.hasFrame || this.failure) return;
+    if (!this.source || this.hasFrame || this.hasFailed) return;
     this.hasFrame = true;
-    this.listener.onReadyToDisplay?.(this);
+    this.events.onFrame();
   }
 
-  protected reportTime(seconds: number) {
+  protected reportTime(position: number) {
+    // Before its first frame a player tells the place from which it is sent to its start.
+    if (!this.hasFrame) return;
     this.subtitles.follow();
-    this.listener.onCurrentPlaybackTimeUpdate?.(seconds);
+    this.events.onTime(position);
   }
 
-  protected reportLoadState(state: LoadState) {
-    if (state === this.loadState) return;
-    this.loadState = state;
+  protected reportStall(isStalled: boolean) {
+    if (isStalled === this.isStalled) return;
+    this.isStalled = isStalled;
     this.subtitles.follow();
-    this.listener.onLoadStateChanged?.(this, state);
+    this.events.onStall(isStalled);
   }
 
-  protected reportPlaybackState(state: PlaybackState) {
-    if (state === this.playbackState) return;
-    this.playbackState = state;
+  protected reportPlaying() {
+    if (this.isPlaying) return;
+    this.isPlaying = true;
     this.subtitles.follow();
-    this.listener.onPlaybackStateChanged?.(this, state);
+    this.events.onPlaying();
+  }
+
+  protected reportStop(reason: StopReason) {
+    if (!this.isWanted) return;
+    this.pause();
+    this.events.onStopped(reason);
+  }
+
+  protected reportResumeAsked() {
+    this.stopPlaying();
+    this.events.onResumeAsked();
   }
 
   protected reportEnd() {
-    // A device's player that has nothing to play counts as ended, from its birth on.
-    if (this.hasFrame) this.listener.onDidFinish?.(this);
+    // A device's player that has nothing to play counts as ended.
+    if (!this.hasFrame) return;
+    this.isPlaying = false;
+    this.events.onEnd();
   }
 
-  protected abstract load(source: VideoSource): void;
-  abstract setStartTime(seconds: number): void;
-  abstract play(): void;
-  abstract pause(): void;
-  abstract stop(): void;
-  abstract setPlaybackSpeed(rate: number): void;
-  abstract setLooping(looping: boolean): void;
-  abstract setMuted(muted: boolean): void;
-  abstract setDisplayMode(mode: DisplayMode): void;
-  abstract setKeepScreenOn(keepOn: boolean): void;
-  abstract getDuration(): number;
-  abstract getCurrentPlaybackTime(): number;
+  protected abstract open(source: VideoSource, position: number): void;
+  protected abstract startPlaying(): void;
+  protected abstract stopPlaying(): void;
+  abstract seek(position: number): void;
+  abstract setSpeed(rate: number): void;
+  abstract setMuted(isMuted: boolean): void;
 }

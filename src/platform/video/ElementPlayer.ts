@@ -2,13 +2,12 @@ import {clock, type CancelTimer} from '../clock/clock';
 import {networkControls} from '../network/network';
 import {BasePlayer} from './BasePlayer';
 import {connection} from './connection';
-import {createPlayerViews} from './playerViews';
-import {DisplayMode, LoadState, PlaybackState, VideoErrorCode, type VideoSource} from './VideoEngine';
+import {VideoErrorCode} from './VideoFailure';
+import {type VideoEvents, type VideoSource} from './VideoPlayer';
 
+const FILL = {position: 'absolute', inset: '0', width: '100%', height: '100%'};
 /** How long a player that needs data waits for the next byte. */
 const STARVED_AFTER_MS = 15_000;
-
-export const elementViews = createPlayerViews<HTMLElement>();
 
 type PreloadedFiles = {
   /** Without a file the player loads the address itself. */
@@ -19,26 +18,26 @@ type PreloadedFiles = {
 /** A player over the browser's video element. */
 export class ElementPlayer extends BasePlayer {
   private readonly element = document.createElement('video');
+  /** Holds the element, and the former source's last picture above it. */
+  private readonly frame = document.createElement('div');
   private readonly listening = new AbortController();
   private fileUrl?: string;
   private lastPicture?: HTMLCanvasElement;
   private cancelStarvation?: CancelTimer;
 
   constructor(
-    viewId: string,
+    events: VideoEvents,
     private readonly files: PreloadedFiles,
   ) {
-    const view = elementViews.find(viewId);
-    super();
-    const {element} = this;
+    super(events);
+    const {element, frame} = this;
     element.playsInline = true;
     element.preload = 'auto';
-    Object.assign(element.style, {position: 'absolute', inset: '0', width: '100%', height: '100%'});
-    this.setDisplayMode(DisplayMode.Contain);
-    view.append(element);
+    Object.assign(frame.style, FILL);
+    Object.assign(element.style, FILL, {objectFit: 'inherit'});
+    frame.append(element);
     connection.join(this);
 
-    this.on('loadedmetadata', () => this.reportInfo());
     // A start position is sought only after the first data: its frame is the first one that counts.
     this.on('loadeddata', () => this.showFrame());
     this.on('seeked', () => this.showFrame());
@@ -46,29 +45,49 @@ export class ElementPlayer extends BasePlayer {
     this.on('waiting', () => this.setStarving(true));
     this.on('progress', () => this.cancelStarvation && this.watchStarvation());
     this.on('timeupdate', () => {
-      if (this.hasFrame && !element.seeking) this.reportTime(element.currentTime);
+      if (!element.seeking) this.reportTime(element.currentTime);
+    });
+    this.on('play', () => {
+      if (!this.isWanted && !element.paused) this.reportResumeAsked();
     });
     this.on('playing', () => {
       this.setStarving(false);
-      this.reportPlaybackState(PlaybackState.Playing);
+      if (this.isWanted) this.reportPlaying();
     });
+    // An element that leaves the page pauses, too.
     this.on('pause', () => {
-      if (this.playbackState === PlaybackState.Playing) this.reportPlaybackState(PlaybackState.Paused);
+      if (element.paused && !element.ended && element.isConnected) this.reportStop('interrupted');
     });
     this.on('ended', () => this.reportEnd());
     this.on('error', () => void this.explainError());
   }
 
-  protected load(source: VideoSource) {
+  get position() {
+    return this.element.currentTime;
+  }
+
+  get duration() {
+    return Number.isFinite(this.element.duration) ? this.element.duration : 0;
+  }
+
+  /** Returns what takes the picture away again. */
+  show(view: HTMLElement, fit: 'contain' | 'cover') {
+    this.frame.style.objectFit = fit;
+    view.append(this.frame);
+    return () => this.frame.remove();
+  }
+
+  protected open(source: VideoSource, position: number) {
     this.keepPicture();
     this.releaseFile();
     const file = this.files.take(source);
-    if (!file && !networkControls.isOnline) {
-      queueMicrotask(() => this.source === source && this.loseNetwork());
+    if (file) this.fileUrl = URL.createObjectURL(file);
+    if (this.isInNeed && !networkControls.isOnline) {
+      queueMicrotask(() => this.source?.cacheKey === source.cacheKey && this.loseNetwork());
       return;
     }
-    if (file) this.fileUrl = URL.createObjectURL(file);
     this.element.src = this.fileUrl ?? source.url;
+    this.element.currentTime = position;
     this.setStarving(true);
   }
 
@@ -79,7 +98,12 @@ export class ElementPlayer extends BasePlayer {
 
   /** What is buffered plays on; what has shown nothing yet never will. */
   loseNetwork() {
-    if (!this.fileUrl && !this.hasFrame) this.fail('offline', VideoErrorCode.Offline);
+    if (this.isInNeed && !this.hasFrame) this.fail('offline', VideoErrorCode.Offline);
+  }
+
+  /** Of the network. */
+  private get isInNeed() {
+    return !this.fileUrl && this.source?.needsNetwork !== false;
   }
 
   override fail(message: string, code: number) {
@@ -87,73 +111,48 @@ export class ElementPlayer extends BasePlayer {
     super.fail(message, code);
   }
 
-  override close(options?: {stopPip: boolean}) {
+  override close() {
     const {element} = this;
-    if (options?.stopPip && document.pictureInPictureElement === element)
-      void document.exitPictureInPicture();
+    if (document.pictureInPictureElement === element) void document.exitPictureInPicture();
     this.listening.abort();
     this.stopStarving();
     connection.leave(this);
     super.close();
-    element.pause();
     // Only an element without a source gives its decoder and buffers back at once.
     element.removeAttribute('src');
     element.load();
-    element.remove();
+    this.frame.remove();
     this.dropPicture();
     this.releaseFile();
   }
 
-  setStartTime(seconds: number) {
-    this.element.currentTime = seconds;
+  seek(position: number) {
+    this.element.currentTime = position;
   }
 
-  play() {
-    const {source} = this;
-    if (!source || this.failure) return;
-    this.element.play().catch((error: DOMException) => {
-      if (error.name === 'NotAllowedError' && this.source === source)
-        this.reportPlaybackState(PlaybackState.Refused);
-    });
-  }
-
-  pause() {
-    this.element.pause();
-  }
-
-  stop() {
-    this.element.pause();
-    this.reportPlaybackState(PlaybackState.Stopped);
-  }
-
-  setPlaybackSpeed(rate: number) {
+  setSpeed(rate: number) {
     this.rate = rate;
     // The default is what a new source starts with.
     this.element.defaultPlaybackRate = rate;
     this.element.playbackRate = rate;
   }
 
-  setLooping(looping: boolean) {
-    this.element.loop = looping;
-  }
-
-  setMuted(muted: boolean) {
-    const wasPlaying = !this.element.paused;
-    this.element.muted = muted;
+  setMuted(isMuted: boolean) {
+    this.element.muted = isMuted;
     // Browsers stop a player that gets its sound before the viewer has touched the page.
-    if (wasPlaying && this.element.paused) this.reportPlaybackState(PlaybackState.Refused);
+    if (this.isWanted && this.element.paused) this.reportStop('refused');
   }
 
-  setDisplayMode(mode: DisplayMode) {
-    this.element.style.objectFit = mode === DisplayMode.Cover ? 'cover' : 'contain';
+  protected startPlaying() {
+    const {source} = this;
+    this.element.play().catch((error: DOMException) => {
+      if (error.name === 'NotAllowedError' && this.source === source) this.reportStop('refused');
+    });
   }
 
-  setKeepScreenOn() {
-    // A browser keeps the screen on while a video plays.
+  protected stopPlaying() {
+    this.element.pause();
   }
-
-  getDuration = () => (Number.isFinite(this.element.duration) ? this.element.duration : 0);
-  getCurrentPlaybackTime = () => this.element.currentTime;
 
   private on(type: keyof HTMLVideoElementEventMap, run: () => void) {
     this.element.addEventListener(type, run, {signal: this.listening.signal});
@@ -185,13 +184,13 @@ export class ElementPlayer extends BasePlayer {
   }
 
   private setStarving(isStarving: boolean) {
-    if (this.failure) return;
+    if (this.hasFailed) return;
     if (!isStarving) this.stopStarving();
     else {
-      connection.setWaiting(this, !this.fileUrl);
+      connection.setWaiting(this, this.isInNeed);
       this.watchStarvation();
     }
-    this.reportLoadState(isStarving ? LoadState.Stalled : LoadState.Playable);
+    this.reportStall(isStarving);
   }
 
   private watchStarvation() {

@@ -1,105 +1,167 @@
-import {createVideoPlayer, type VideoContentFit, type VideoPlayer as NativeVideo} from 'expo-video';
+import {createVideoPlayer, type VideoPlayer as NativeVideo} from 'expo-video';
 
 import {clock} from '../clock/clock';
+import {createSignal} from '../signal';
 import {BasePlayer} from './BasePlayer';
 import {findNativeErrorCode} from './findNativeErrorCode';
-import {createPlayerViews} from './playerViews';
-import {DisplayMode, LoadState, PlaybackState, type VideoSource} from './VideoEngine';
+import {isStreamed} from './isStreamed';
+import {type VideoSource} from './VideoPlayer';
 
 const TIME_UPDATE_SECONDS = 0.25;
-/** A view must have let go of a player before it is released. */
+/** A view must have let go of a video before it is released. */
 const RELEASE_AFTER_MS = 100;
+/** So long after the app's own wish a video may still tell of the former one. */
+const ANSWER_TAKES_MS = 150;
 
-export type Picture = {player: NativeVideo; fit: VideoContentFit; onFirstFrame(): void};
-type ShowPicture = (change: (shown?: Picture) => Picture | undefined) => void;
+export type Picture = {id: number; video: NativeVideo; onFrame(): void};
 
-export const nativeViews = createPlayerViews<ShowPicture>();
+let lastId = 0;
 
-/** A player over the device's own one. */
+/**
+ * A player over the device's own ones: each source has one for itself, since a video that gets another source
+ * loses its picture at once.
+ */
 export class NativePlayer extends BasePlayer {
-  private readonly show: ShowPicture;
-  private readonly player: NativeVideo;
+  /** From the bottom to the top: the last one is the current source's. */
+  private pictures: readonly Picture[] = [];
+  /** The one that viewers see. */
+  private shown?: Picture;
+  private readonly changed = createSignal();
+  /** The position is told from time to time: asking for it would wait for the interface's thread. */
+  private told = {position: 0, at: 0};
 
-  constructor(viewId: string) {
-    const show = nativeViews.find(viewId);
-    super();
-    this.show = show;
-    this.player = createVideoPlayer(null);
-    this.player.timeUpdateEventInterval = TIME_UPDATE_SECONDS;
-    this.setDisplayMode(DisplayMode.Contain);
+  readonly getPictures = () => this.pictures;
+  readonly subscribe = (listener: () => void) => this.changed.subscribe(listener);
 
-    this.player.addListener('sourceLoad', () => this.reportInfo());
-    this.player.addListener('timeUpdate', ({currentTime}) => {
-      if (this.hasFrame) this.reportTime(currentTime);
-    });
-    this.player.addListener('playingChange', ({isPlaying}) => {
-      if (isPlaying) this.reportPlaybackState(PlaybackState.Playing);
-      else if (this.playbackState === PlaybackState.Playing) this.reportPlaybackState(PlaybackState.Paused);
-    });
-    this.player.addListener('playToEnd', () => this.reportEnd());
-    this.player.addListener('statusChange', ({status, error}) => {
-      if (status === 'error') {
-        const message = error?.message ?? '';
-        this.fail(message, findNativeErrorCode(message));
-      } else if (status !== 'idle')
-        this.reportLoadState(status === 'loading' ? LoadState.Stalled : LoadState.Playable);
-    });
+  get position() {
+    const {position, at} = this.told;
+    return this.isMoving ? position + ((clock.monotonicNow() - at) / 1000) * this.rate : position;
   }
 
-  protected load({url}: VideoSource) {
-    // The cache goes by address, and so do the keys: preloads and players share what is stored.
-    this.player.replace({uri: url, useCaching: true}, true);
+  get duration() {
+    return this.video?.duration ?? 0;
+  }
+
+  private get video() {
+    return this.pictures.at(-1)?.video;
+  }
+
+  protected open({url}: VideoSource, position: number) {
+    const video = createVideoPlayer({uri: url, useCaching: isStreamed(url)});
+    video.preservesPitch = true;
+    video.playbackRate = this.rate;
+    video.muted = this.isMuted;
+    // By itself a video keeps the screen on from its birth to its end.
+    video.keepScreenOnWhilePlaying = false;
+    this.listenTo(video);
+    if (this.shown) rest(this.shown.video);
+    const picture = {id: ++lastId, video, onFrame: () => this.showFrame(picture)};
+    this.replacePictures(this.shown ? [this.shown, picture] : [picture]);
+    this.seek(position);
   }
 
   override close() {
     super.close();
-    this.player.pause();
-    this.player.replace(null, true);
-    this.show(shown => (shown?.player === this.player ? undefined : shown));
-    clock.after(RELEASE_AFTER_MS, () => this.player.release());
+    this.replacePictures([]);
   }
 
-  setStartTime(seconds: number) {
-    this.player.currentTime = seconds;
+  seek(position: number) {
+    this.told = {position, at: clock.monotonicNow()};
+    if (this.video) this.video.currentTime = position;
   }
 
-  play() {
-    // A player at its end would stay there.
-    if (this.player.duration > 0 && this.player.currentTime >= this.player.duration) this.player.replay();
-    this.player.play();
-  }
-
-  pause() {
-    this.player.pause();
-  }
-
-  stop() {
-    this.player.pause();
-    this.reportPlaybackState(PlaybackState.Stopped);
-  }
-
-  setPlaybackSpeed(rate: number) {
+  setSpeed(rate: number) {
+    this.told = {position: this.position, at: clock.monotonicNow()};
     this.rate = rate;
-    this.player.playbackRate = rate;
+    if (this.video) this.video.playbackRate = rate;
   }
 
-  setLooping(looping: boolean) {
-    this.player.loop = looping;
+  setMuted(isMuted: boolean) {
+    this.isMuted = isMuted;
+    if (this.video) this.video.muted = isMuted;
   }
 
-  setMuted(muted: boolean) {
-    this.player.muted = muted;
+  /** Headphones were pulled out: nobody else shall hear the film. */
+  unplug() {
+    if (!this.isMuted) this.reportStop('interrupted');
   }
 
-  setDisplayMode(mode: DisplayMode) {
-    const fit = mode === DisplayMode.Cover ? 'cover' : 'contain';
-    this.show(() => ({player: this.player, fit, onFirstFrame: () => this.reportFrame()}));
+  protected startPlaying() {
+    const {video} = this;
+    if (!video) return;
+    video.keepScreenOnWhilePlaying = true;
+    video.timeUpdateEventInterval = TIME_UPDATE_SECONDS;
+    video.play();
   }
 
-  setKeepScreenOn(keepOn: boolean) {
-    this.player.keepScreenOnWhilePlaying = keepOn;
+  protected stopPlaying() {
+    if (this.video) rest(this.video);
   }
 
-  getDuration = () => this.player.duration;
-  getCurrentPlaybackTime = () => this.player.currentTime;
+  private listenTo(video: NativeVideo) {
+    const whileCurrent =
+      <Event>(run: (event: Event) => void) =>
+      (event: Event) => {
+        if (this.video === video) run(event);
+      };
+    let status = video.status;
+    video.addListener(
+      'timeUpdate',
+      whileCurrent(({currentTime}) => {
+        this.told = {position: currentTime, at: clock.monotonicNow()};
+        this.reportTime(currentTime);
+      }),
+    );
+    video.addListener(
+      'playingChange',
+      whileCurrent(({isPlaying}) => {
+        if (isPlaying && this.isWanted) this.reportPlaying();
+        else if (status === 'readyToPlay') this.askDevice(video);
+      }),
+    );
+    video.addListener(
+      'playToEnd',
+      whileCurrent<void>(() => this.reportEnd()),
+    );
+    video.addListener(
+      'statusChange',
+      whileCurrent(({status: now, error}) => {
+        status = now;
+        if (now === 'error') this.fail(error?.message ?? '', findNativeErrorCode(error?.message ?? ''));
+        else if (now !== 'idle') this.reportStall(now === 'loading');
+      }),
+    );
+  }
+
+  /** Another app takes the sound, a headset has a button: a video plays and rests without the app's word, too. */
+  private askDevice(video: NativeVideo) {
+    clock.after(ANSWER_TAKES_MS, () => {
+      if (this.video !== video || video.status !== 'readyToPlay' || video.playing === this.isWanted) return;
+      if (video.playing) this.reportResumeAsked();
+      else this.reportStop('interrupted');
+    });
+  }
+
+  private showFrame(picture: Picture) {
+    if (this.video !== picture.video) return;
+    this.shown = picture;
+    if (this.pictures.length > 1) this.replacePictures([picture]);
+    this.reportFrame();
+  }
+
+  private replacePictures(pictures: readonly Picture[]) {
+    const gone = this.pictures.filter(picture => !pictures.includes(picture));
+    this.pictures = pictures;
+    this.changed.emit();
+    for (const {video} of gone) {
+      rest(video);
+      clock.after(RELEASE_AFTER_MS, () => video.release());
+    }
+  }
+}
+
+function rest(video: NativeVideo) {
+  video.pause();
+  video.keepScreenOnWhilePlaying = false;
+  video.timeUpdateEventInterval = 0;
 }

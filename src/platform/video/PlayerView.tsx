@@ -1,30 +1,30 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useSyncExternalStore} from 'react';
 import {VideoView} from 'expo-video';
+import {StyleSheet, View} from 'react-native';
 
-import {nativeViews, type Picture} from './NativePlayer';
+import {type NativePlayer} from './NativePlayer';
 import {type PlayerViewProps} from './PlayerViewProps';
 
-export function PlayerView({viewId, style, onLoad}: PlayerViewProps) {
-  const [picture, setPicture] = useState<Picture>();
-  const reportLoad = useEffectEvent(() => onLoad?.());
-  useEffect(() => {
-    const unmount = nativeViews.mount(viewId, setPicture);
-    reportLoad();
-    return () => {
-      unmount();
-      setPicture(undefined);
-    };
-  }, [viewId]);
-  return (
+/** The player's picture. */
+export const PlayerView = ({player, fit = 'cover', style}: PlayerViewProps) => (
+  <View style={[{overflow: 'hidden'}, style]} pointerEvents="none">
+    {player && <Pictures player={player as NativePlayer} fit={fit} />}
+  </View>
+);
+
+/** A view is never given another video, nor none: the package would complain of the one that it had. */
+function Pictures({player, fit}: {player: NativePlayer; fit: 'contain' | 'cover'}) {
+  const pictures = useSyncExternalStore(player.subscribe, player.getPictures);
+  return pictures.map(({id, video, onFrame}) => (
     <VideoView
-      style={style}
-      pointerEvents="none"
-      player={picture?.player ?? null}
-      contentFit={picture?.fit}
-      onFirstFrameRender={picture?.onFirstFrame}
+      key={id}
+      style={StyleSheet.absoluteFill}
+      player={video}
+      contentFit={fit}
+      onFirstFrameRender={onFrame}
       nativeControls={false}
       // Pages overlap while they are swiped, which only this surface can draw.
       surfaceType="textureView"
     />
-  );
+  ));
 }

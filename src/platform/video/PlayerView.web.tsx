@@ -1,17 +1,15 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
 
-import {elementViews} from './ElementPlayer';
+import {type ElementPlayer} from './ElementPlayer';
 import {type PlayerViewProps} from './PlayerViewProps';
 
-export function PlayerView({viewId, style, onLoad}: PlayerViewProps) {
+/** The player's picture. */
+export function PlayerView({player, fit = 'cover', style}: PlayerViewProps) {
   const view = useRef<View>(null);
-  const reportLoad = useEffectEvent(() => onLoad?.());
-  useEffect(() => {
-    const unmount = elementViews.mount(viewId, view.current as unknown as HTMLElement);
-    reportLoad();
-    return unmount;
-  }, [viewId]);
-  // A recycled view must not keep the picture of the player that it showed before.
-  return <View key={viewId} ref={view} style={[{overflow: 'hidden'}, style]} pointerEvents="none" />;
+  useLayoutEffect(
+    () => (player as ElementPlayer | null)?.show(view.current as unknown as HTMLElement, fit),
+    [player, fit],
+  );
+  return <View ref={view} style={[{overflow: 'hidden'}, style]} pointerEvents="none" />;
 }

@@ -1,9 +1,10 @@
 import {type StyleProp, type ViewStyle} from 'react-native';
 
+import {type VideoPlayer} from './VideoPlayer';
+
 export type PlayerViewProps = {
-  /** What `initPlayer` finds the view by. */
-  viewId: string;
+  player: VideoPlayer | null;
+  /** "contain" shows the whole picture, "cover" fills the view. */
+  fit?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;
-  /** From now on a player can be made for the view. */
-  onLoad?(): void;
 };

@@ -1,4 +1,4 @@
-import {type VideoSource} from './VideoEngine';
+import {type VideoSource} from './VideoPlayer';
 
 type Preload = (source: VideoSource, signal: AbortSignal) => Promise<void>;
 

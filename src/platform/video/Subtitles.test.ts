@@ -42,25 +42,22 @@ test('cues come and go with the playhead, at its speed, and follow a jump and a 
   let origin = 0;
   const rate = 2;
   let elapsed = 0;
-  const subtitles = new Subtitles(() => ({position: origin + (elapsed / 1000) * rate, rate}));
   const texts: string[] = [];
-  subtitles.setListener(text => texts.push(text));
+  const subtitles = new Subtitles(
+    () => ({position: origin + (elapsed / 1000) * rate, rate}),
+    text => texts.push(text),
+  );
   const play = async (milliseconds: number) => {
     elapsed += milliseconds;
     await clockControls.advance(milliseconds);
     await new Promise(resolve => setImmediate(resolve));
   };
-  const entry = {format: 'webvtt' as const, language_id: 0};
-  subtitles.setList([
-    {...entry, sub_id: 1, language: 'en', url: 'https://subs.test/en'},
-    {...entry, sub_id: 2, language: 'de', url: 'https://subs.test/de'},
-  ]);
-  subtitles.enable(true);
+  subtitles.choose('https://subs.test/en');
   await play(0);
   expect(texts).toEqual([]);
   await play(510);
   expect(texts).toEqual(['Hello']);
-  subtitles.choose(2);
+  subtitles.choose('https://subs.test/de');
   await play(0);
   expect(texts).toEqual(['Hello', '', 'Hallo']);
   origin = 10;
@@ -68,7 +65,7 @@ test('cues come and go with the playhead, at its speed, and follow a jump and a 
   expect(texts.at(-1)).toBe('');
   origin = 0;
   subtitles.follow();
-  subtitles.enable(false);
+  subtitles.choose(null);
   expect(texts.slice(-2)).toEqual(['Hallo', '']);
   subtitles.close();
 });

@@ -3,7 +3,6 @@ import {files} from '../files/files';
 import {sendHttpRequest} from '../http/httpClient';
 import {findPackagedFile} from './findPackagedFile';
 import {parseWebVtt, type Cue} from './parseWebVtt';
-import {type SubtitleInfo} from './VideoEngine';
 
 /** `rate` is 0 while the picture stands still. */
 type Playhead = {position: number; rate: number};
@@ -13,42 +12,29 @@ const LEAST_WAIT_MS = 20;
 
 /** Follows the playhead through the chosen subtitle file and tells each change of the text to draw. */
 export class Subtitles {
-  private onText: (text: string) => void = () => {};
-  private list: SubtitleInfo[] = [];
-  private chosenId?: number;
-  private isEnabled = false;
-  private url?: string;
+  private url: string | null = null;
   private cues: Cue[] = [];
   private text = '';
   private cancelTimer?: CancelTimer;
 
-  constructor(private readonly playhead: () => Playhead) {}
+  constructor(
+    private readonly playhead: () => Playhead,
+    private readonly onText: (text: string) => void,
+  ) {}
 
-  /** A line that is up already is told at once. */
-  setListener(onText: (text: string) => void) {
-    this.onText = onText;
-    if (this.text) onText(this.text);
-  }
-
-  setList(list: SubtitleInfo[]) {
-    this.list = list;
-    this.chosenId = undefined;
-    void this.load();
-  }
-
-  choose(subId: number) {
-    this.chosenId = subId;
-    void this.load();
-  }
-
-  enable(isEnabled: boolean) {
-    this.isEnabled = isEnabled;
-    void this.load();
+  /** null: none show. */
+  choose(url: string | null) {
+    if (url === this.url) return;
+    this.url = url;
+    this.cues = [];
+    this.follow();
+    if (url !== null) void this.load(url);
   }
 
   /** To be called whenever the playhead started, stopped, jumped or changed its speed. */
   follow() {
     this.cancelTimer?.();
+    if (this.cues.length === 0 && !this.text) return;
     const {position, rate} = this.playhead();
     const text = this.cues
       .filter(cue => cue.start <= position && position < cue.end)
@@ -63,23 +49,16 @@ export class Subtitles {
   }
 
   close() {
-    this.url = undefined;
+    this.url = null;
     this.cues = [];
     this.cancelTimer?.();
   }
 
-  private async load() {
-    const info = this.list.find(({sub_id}) => sub_id === this.chosenId) ?? this.list[0];
-    const url = this.isEnabled ? info?.url : undefined;
-    if (url === this.url) return;
-    this.url = url;
-    this.cues = [];
-    this.follow();
-    if (!url) return;
+  private async load(url: string) {
     const cues = await fetchCues(url);
     if (url !== this.url) return;
     // After a failure the next choice of the same file tries again.
-    if (!cues) this.url = undefined;
+    if (!cues) this.url = null;
     this.cues = cues ?? [];
     this.follow();
   }

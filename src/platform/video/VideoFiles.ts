@@ -1,5 +1,5 @@
 import {RecentFiles} from './RecentFiles';
-import {type VideoSource} from './VideoEngine';
+import {type VideoSource} from './VideoPlayer';
 
 const CACHE_NAME = 'videos';
 const address = (key: string) => `/${CACHE_NAME}/${key}`;

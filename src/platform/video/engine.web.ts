@@ -1,10 +1,10 @@
 import {network} from '../network/network';
 import {connection} from './connection';
-import {createVideoEngine} from './createVideoEngine';
 import {ElementPlayer} from './ElementPlayer';
 import {Preloader} from './Preloader';
 import {livePlayers, simulatedFailure} from './videoControls';
 import {VideoFiles} from './VideoFiles';
+import {type VideoEngine} from './VideoPlayer';
 
 let files: VideoFiles | undefined;
 
@@ -22,7 +22,7 @@ const preloadedFiles = {
   discard: ({cacheKey}: {cacheKey: string}) => void files?.delete(cacheKey),
 };
 
-export const videoEngine = createVideoEngine({
+export const videoEngine: VideoEngine = {
   async start(maxCacheSize) {
     // An insecure address or a private window has no storage: players load everything themselves there.
     files = await VideoFiles.open(maxCacheSize).catch(() => undefined);
@@ -31,6 +31,6 @@ export const videoEngine = createVideoEngine({
       for (const player of livePlayers) if (player instanceof ElementPlayer) player.loseNetwork();
     });
   },
-  createPlayer: viewId => new ElementPlayer(viewId, preloadedFiles),
-  preloader,
-});
+  createPlayer: events => new ElementPlayer(events, preloadedFiles),
+  preload: sources => preloader.replace(sources),
+};

@@ -1,6 +1,6 @@
 import {networkControls} from '../network/network';
 import {findNativeErrorCode} from './findNativeErrorCode';
-import {VideoErrorCode} from './VideoEngine';
+import {VideoErrorCode} from './VideoFailure';
 
 afterEach(() => networkControls.reset());
 

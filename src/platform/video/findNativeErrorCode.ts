@@ -1,5 +1,5 @@
 import {networkControls} from '../network/network';
-import {VideoErrorCode} from './VideoEngine';
+import {VideoErrorCode} from './VideoFailure';
 
 /** The device's player tells its failures in words only. */
 export function findNativeErrorCode(message: string) {

@@ -1,6 +1,6 @@
-import {VideoErrorCode, type VideoPlayer} from './VideoEngine';
+import {VideoErrorCode} from './VideoFailure';
 
-export type LivePlayer = VideoPlayer & {readonly url: string; fail(message: string, code: number): void};
+type LivePlayer = {readonly url: string; fail(message: string, code: number): void};
 
 export const livePlayers = new Set<LivePlayer>();
 const failingAddresses = new Map<string, number>();
@@ -11,8 +11,12 @@ export function simulatedFailure(url: string) {
   return undefined;
 }
 
-/** How late an address answers, in milliseconds: one that is to be slow says so at its end. */
-export const simulatedDelay = (url: string) => 1_000 * Number(/#answers-after-(\d+)s$/.exec(url)?.[1] ?? 0);
+/** An address that is to be slow says so at its end. */
+const DELAY = /#answers-after-(\d+)s$/;
+
+/** How late an address answers, in milliseconds. */
+export const simulatedDelay = (url: string) => 1_000 * Number(DELAY.exec(url)?.[1] ?? 0);
+export const withoutDelay = (url: string) => url.replace(DELAY, '');
 
 /** What tests and the console use to make videos fail and to count players. */
 export const videoControls = {

@@ -70,7 +70,7 @@ export function CarouselItem({
   const isPromotion = isMoviePromotion(item);
   const {followWatching, openMoviePromotion} = useMoviePromotion(isActive && isPromotion);
   const turn = {item, isActive, isRunning, progress, coverOpacity, moveOn, onClipTime: followWatching};
-  const {viewId, isBuffering} = useHeroTurn(turn);
+  const {slot, isBuffering} = useHeroTurn(turn);
 
   const ground = getAmbientColor(item.coverBlurHash);
   const fade = [`${ground}00`, `${ground}D9`, ground];
@@ -84,7 +84,7 @@ export function CarouselItem({
       <View style={styles.picture}>
         <HeroPicture
           item={item}
-          viewId={viewId}
+          slot={slot}
           width={pictureWidth}
           height={height}
           scrollY={scrollY}

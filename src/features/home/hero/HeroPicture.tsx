@@ -9,7 +9,8 @@ import Animated, {
 
 import {type SectionItem} from '#/core/records/SectionItem';
 import {BLACK_BLURHASH} from '#/core/scaling/layoutConstants';
-import {PlayerView} from '#/platform/video/PlayerView';
+import {VideoPicture} from '#/features/playback/engine/VideoPicture';
+import {type VideoSlot} from '#/features/playback/engine/VideoSlot';
 import {getBlurHashPicture} from '#/ui/media/getBlurHashPicture';
 import {durations} from '#/ui/motion/motion';
 
@@ -22,7 +23,7 @@ const loadedCovers = new Set<string>();
 
 type Props = {
   item: SectionItem;
-  viewId: string;
+  slot: VideoSlot;
   width: number;
   height: number;
   scrollY: SharedValue<number>;
@@ -30,7 +31,7 @@ type Props = {
 };
 
 /** The item's cover above its clip. Both stay behind the list's scrolling, and the cover returns with it. */
-export function HeroPicture({item, viewId, width, height, scrollY, coverOpacity}: Props) {
+export function HeroPicture({item, slot, width, height, scrollY, coverOpacity}: Props) {
   const clipHeight = Math.max(height, width * CLIP_HEIGHT_TO_WIDTH);
   const clipPlace = {height: clipHeight, top: (height - clipHeight) * ABOVE};
   const coverUrl = item.clearCover || item.coverUrl;
@@ -54,7 +55,7 @@ export function HeroPicture({item, viewId, width, height, scrollY, coverOpacity}
   return (
     <>
       <Animated.View style={[styles.layer, videoStyle]}>
-        <PlayerView viewId={viewId} style={[styles.clip, clipPlace]} />
+        <VideoPicture slot={slot} style={[styles.clip, clipPlace]} />
       </Animated.View>
       <Animated.View style={[styles.layer, coverStyle]}>
         <Image

@@ -1,13 +1,17 @@
-import {useEffect, useEffectEvent, useId, useRef, useState} from 'react';
+import {useEffect} from 'react';
 import {type SharedValue, withTiming} from 'react-native-reanimated';
 
+import {ErrorIds} from '#/core/constants/ErrorIds';
 import {useAppSelector} from '#/core/store/hooks';
-import {videoEngine} from '#/platform/video/engine';
+import {type Clip, CLOSING_MS} from '#/features/playback/clip/ClipPlayer';
+import {useClipPlayer} from '#/features/playback/clip/useClipPlayer';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {durations} from '#/ui/motion/motion';
 import {evenWhenReduced} from '#/ui/motion/springs';
 
-import {type Clip, ClipPlayer, CLOSING_MS} from './ClipPlayer';
+/** The cover has its moment before the clip starts. */
+const COVER_SHOWS_MS = 2_000;
 
 type Options = {
   clip?: Clip;
@@ -21,40 +25,20 @@ type Options = {
 };
 
 /** Plays the clip of the hero's active item behind its cover, which fades once the picture moves. */
-export function useCarouselPlayer({clip, canPlay, coverOpacity, ...events}: Options) {
-  const viewId = useId();
-  const player = useRef<ClipPlayer>(null);
+export function useCarouselPlayer({coverOpacity, onFailed, ...options}: Options) {
   const isMuted = useAppSelector(selectorBannerVideoMuted);
-  const [isBuffering, setIsBuffering] = useState(false);
-  const {url, startTime = 0, endTime} = clip ?? {};
-
-  const open = useEffectEvent((source: Clip) => {
-    let isShown = false;
-    return new ClipPlayer(videoEngine, viewId, source, isMuted, {
-      onTime(seconds, end) {
-        if (!isShown) coverOpacity.set(withTiming(0, {duration: durations.slow, ...evenWhenReduced}));
-        isShown = true;
-        events.onTime(seconds, end);
-      },
-      onBuffering: setIsBuffering,
-      onEnd: () => events.onEnd(),
-      onFailed: () => events.onFailed(),
-    });
+  const {slot, isMoving, isBuffering} = useClipPlayer({
+    ...options,
+    isMuted,
+    coverShowsMs: COVER_SHOWS_MS,
+    onFailed(error) {
+      crashReporter.recordError(error, ErrorIds.homeCarouselPlayerFailed);
+      onFailed();
+    },
   });
-
   useEffect(() => {
-    if (!canPlay || !url) return undefined;
-    const opened = open({url, startTime, endTime});
-    player.current = opened;
-    return () => {
-      player.current = null;
-      opened.close();
-      setIsBuffering(false);
-      coverOpacity.set(withTiming(1, {duration: CLOSING_MS, ...evenWhenReduced}));
-    };
-  }, [canPlay, url, startTime, endTime, coverOpacity]);
-
-  useEffect(() => player.current?.setMuted(isMuted), [isMuted]);
-
-  return {viewId, isBuffering};
+    const duration = isMoving ? durations.slow : CLOSING_MS;
+    coverOpacity.set(withTiming(isMoving ? 0 : 1, {duration, ...evenWhenReduced}));
+  }, [isMoving, coverOpacity]);
+  return {slot, isBuffering};
 }

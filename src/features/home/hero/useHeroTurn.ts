@@ -4,9 +4,9 @@ import {type SharedValue, useReducedMotion} from 'react-native-reanimated';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {type SectionItem} from '#/core/records/SectionItem';
 import {useAppSelector} from '#/core/store/hooks';
+import {type Clip} from '#/features/playback/clip/ClipPlayer';
 import {selectorIsBytePlusInitialized} from '#/state/app/appSelectors';
 
-import {type Clip} from './ClipPlayer';
 import {useCarouselPlayer} from './useCarouselPlayer';
 import {useClipProgress} from './useClipProgress';
 import {useSlideClock} from './useSlideClock';

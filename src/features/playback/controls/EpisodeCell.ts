@@ -2,6 +2,8 @@ import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
+import {type Playlist} from '../playlist/Playlist';
+
 export type VideoEnd = {isLast: boolean; episodeId: string};
 
 /** Where an episode goes on when its cell is mounted again because the window changed its size. */
@@ -9,6 +11,8 @@ export type ResizeResumeSlot = {current: {chapterId: string; position: number} |
 
 /** What the pager tells each of its cells. */
 export type EpisodeCell = {
+  /** The list's own. */
+  playlist: Playlist;
   /** A placeholder plays nothing until its episode is read. */
   video: EpisodeListEntry;
   nextEpisode?: EpisodeListEntry;

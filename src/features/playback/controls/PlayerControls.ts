@@ -1,12 +1,12 @@
+import {type VideoSlot} from '../engine/VideoSlot';
 import {type LoaderStage, type PlayerLoadError} from '../load/PlayerLoadError';
 import {type PlaybackProgress} from './PlaybackProgress';
 
-/** What a cell draws. It changes a few times an episode; the position is apart, in `progress`. */
-export type PlayerControlsState = {
+/** What there is to draw of an episode. It changes a few times; the position is apart, in `progress`. */
+export type PlaybackView = {
   paused: boolean;
   /** The browser starts no sound before the viewer has touched the page: the next tap plays. */
   isTapNeeded: boolean;
-  showControls: boolean;
   showPoster: boolean;
   /** The one to draw: after the episode's end that of the next one. */
   posterUrl: string;
@@ -39,11 +39,11 @@ export type PlayerCommands = {
   handleHistory: () => void;
 };
 
-export type PlayerControls = PlayerControlsState &
+export type PlayerControls = PlaybackView &
   PlayerCommands & {
-    /** For the cell's `PlayerView`, with `onViewLoad` as its `onLoad`. */
-    viewId: string;
-    onViewLoad: () => void;
+    showControls: boolean;
+    /** For `VideoPicture`. */
+    slot: VideoSlot;
     isInViewport: boolean;
     /** For `usePlaybackProgress`: the position moves several times a second. */
     progress: PlaybackProgress;

@@ -1,11 +1,11 @@
-import {useEffect, useId, useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {useAppSelector, useAppStore} from '#/core/store/hooks';
-import {videoEngine} from '#/platform/video/engine';
-import {selectorActiveIndex} from '#/state/playback/playerSelectors';
+import {useAppSelector} from '#/core/store/hooks';
 
+import {announceSwitch} from '../engine/announceSwitch';
+import {type EpisodeFacts} from '../engine/EpisodeFacts';
 import {EpisodePlayer} from '../engine/EpisodePlayer';
 import {requestPlayerExit} from '../exit/requestPlayerExit';
 import {type EpisodeCell} from './EpisodeCell';
@@ -16,35 +16,42 @@ import {type PlayerControls} from './PlayerControls';
  * key.
  */
 export function useBytePlayerControls(cell: EpisodeCell): PlayerControls {
-  const store = useAppStore();
-  const viewId = useId();
   const isFocused = useIsFocused();
-  const toastTopOffset = useSafeAreaInsets().top;
-  const isInViewport = useAppSelector(state => selectorActiveIndex(state) === cell.index);
-  const [player] = useState(
-    () => new EpisodePlayer({store, engine: videoEngine, viewId}, {...cell, isFocused, toastTopOffset}),
-  );
-
+  const {top} = useSafeAreaInsets();
+  const isInViewport = useAppSelector(state => cell.playlist.selectActiveIndex(state) === cell.index);
+  const facts: EpisodeFacts = {
+    ...cell,
+    isFocused,
+    onSwitched: (text, value) => announceSwitch(text, value, top),
+  };
+  const [player] = useState(() => new EpisodePlayer(facts));
   useEffect(() => player.start(), [player]);
-  useLayoutEffect(() => player.setFacts({...cell, isFocused, toastTopOffset}));
-  const {controls, loader} = player;
-  const state = useSyncExternalStore(controls.subscribe, controls.get, controls.get);
+  useLayoutEffect(() => player.setFacts(facts));
+  const view = useSyncExternalStore(player.view.subscribe, player.view.get, player.view.get);
+  const [showControls, setShowControls] = useState(true);
 
   return {
-    ...state,
-    viewId,
-    onViewLoad: player.setViewLoaded,
+    ...view,
+    showControls: showControls || view.isTapNeeded,
+    slot: player.slot,
     isInViewport,
-    progress: loader.progress,
+    progress: player.progress,
     setPaused: player.setPaused,
     togglePaused: player.togglePaused,
-    setShowControls: player.setShowControls,
-    singleTap: player.singleTap,
-    doubleTap: player.doubleTap,
+    setShowControls,
+    singleTap() {
+      if (view.isTapNeeded) player.setPaused(false);
+      else setShowControls(!showControls);
+    },
+    doubleTap() {
+      if (view.loadError) return player.retryFromLoadError('double_tap');
+      player.togglePaused('Double_Tap');
+      setShowControls(player.view.get().paused);
+    },
     seek: player.seek,
     holdSpeed: player.holdSpeed,
     retryFromLoadError: player.retryFromLoadError,
     handleHistory: player.handleHistory,
-    requestPlayerExit: () => requestPlayerExit(player),
+    requestPlayerExit: () => requestPlayerExit(player, () => setShowControls(false)),
   };
 }

@@ -4,5 +4,6 @@ import {type EpisodeCell} from '../controls/EpisodeCell';
 export type EpisodeFacts = EpisodeCell & {
   /** The player's screen is in front. */
   isFocused: boolean;
-  toastTopOffset: number;
+  /** The viewer's choice plays now. */
+  onSwitched?: (text: 'audioSetTo' | 'qualitySetTo', value: string) => void;
 };

@@ -1,102 +1,92 @@
 import {markEpisodeStartTTS} from '#/analytics/spans/marks';
-import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type EpisodeRecord, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
-import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {dispatch, getState} from '#/core/store/appStore';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
-import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {DisplayMode, type PlaybackState, type VideoEngine} from '#/platform/video/VideoEngine';
+import {type StopReason} from '#/platform/video/VideoPlayer';
 import {selectorIsBytePlusInitialized} from '#/state/app/appSelectors';
+import {getServerNow} from '#/state/app/getServerNow';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorPlaybackSpeed, selectorSubtitlesLang} from '#/state/playback/playerSelectors';
+import {clearByteCdnPenalty, setByteCdnPenalty} from '#/state/playback/playerSlice';
 
 import {PlaybackProgress} from '../controls/PlaybackProgress';
+import {logLoadErrorAction, logLoadErrorShown, logLoadResult} from '../load/loadAnalytics';
 import {getLoadFallbackConfig, isSeriesByteCdnAvoided} from '../load/loadFallbackConfig';
-import {type LoadFailure, LoadRecovery} from '../load/LoadRecovery';
+import {getByteCdnPenaltyUntil} from '../load/loadPolicy';
+import {LoadRecovery} from '../load/LoadRecovery';
+import {getLoadContext, type LoadFailure, recordPlaybackCrash, reportLoadFailure} from '../load/loadReports';
 import {findStartPosition} from '../rules/findStartPosition';
 import {resolveSubtitleLanguage} from '../rules/resolveSubtitleLanguage';
-import {
-  type ResolvedVideoSource,
-  resolveVideoSource,
-  type SourceOverride,
-} from '../source/resolveVideoSource';
+import {type Copy, type CopyKind} from '../source/Copy';
+import {type EpisodeSource, resolveVideoSource} from '../source/resolveVideoSource';
 import {selectSourceSettings, type SourceSettings} from '../source/SourceSettings';
-import {announceSwitch} from './announceSwitch';
-import {type ControlsStore} from './ControlsStore';
-import {createRecoveryHost} from './createRecoveryHost';
 import {type EpisodeFacts} from './EpisodeFacts';
 import {LoadingRank, loadingOrder} from './loadingOrder';
 import {VideoSlot} from './VideoSlot';
 
 const SWITCHING_SHOWS_AT_MOST_MS = 1_500;
-
-export type PlayerServices = {
-  store: {getState: () => RootState; dispatch: AppDispatch; subscribe: (listener: () => void) => () => void};
-  engine: VideoEngine;
-  viewId: string;
-};
+const FAILED_PLAYER_LIVES_MS = 100;
 
 type Events = {
+  /** Something that the cell draws may be different now. */
+  onChange(): void;
   /** The viewer sees the episode's picture. */
-  onFrame(): void;
-  onPlaybackState(state: PlaybackState): void;
+  onPicture(): void;
+  onPlaying(): void;
+  onStopped(reason: StopReason): void;
+  onResumeAsked(): void;
   /** Of the episode in view. */
-  onSecond(second: number): void;
+  onSecond(position: number): void;
   onEnd(): void;
-  /** Only the viewer can start another try. */
-  onGivenUp(): void;
 };
 
-/** What of the settings a running player was made for. */
-type Applied = Pick<SourceSettings, 'quality' | 'audioLang'> & {videoUrl: string; isHorizontal: boolean};
+/** What the viewer has chosen when the copy was. */
+type Choice = Pick<SourceSettings, 'quality' | 'audioLang'> & {isHorizontal: boolean};
 
 /**
- * Has the episode's picture ready when the viewer comes near it, on the copy and in the quality that the settings
- * ask for, and brings it back after failures. Whether it plays is not decided here.
+ * Has the episode's picture ready when the viewer comes near it, from the best copy that can be had, and brings it back
+ * after failures. Whether it plays is not decided here.
  */
 export class EpisodeLoader {
   readonly progress = new PlaybackProgress();
   /** The player has told a position: before that there is nothing to remember. */
   hasStarted = false;
   isFinished = false;
-  facts: EpisodeFacts;
   /** Undefined: the viewer is elsewhere. */
   rank?: LoadingRank;
-  source?: ResolvedVideoSource;
-  /** Set by a failure of the vendor's copy. */
-  override: SourceOverride | null = null;
+  source?: EpisodeSource;
+  subtitle = '';
+  isBuffering = false;
+  isSwitching = false;
   readonly slot: VideoSlot;
   readonly recovery: LoadRecovery;
 
-  private applied?: Applied;
+  private copy?: Copy;
+  private choice?: Choice;
+  private readonly failedCopies = new Set<CopyKind>();
   private isPlaced = false;
-  private isViewLoaded = false;
-  /** Before the viewer came. */
-  private earlyFailure?: LoadFailure;
   private speed = 1;
-  private subtitleLanguage: string | null = null;
+  private isCrashRecorded = false;
   private cancelSwitching?: CancelTimer;
 
   constructor(
-    readonly services: PlayerServices,
-    facts: EpisodeFacts,
-    readonly controls: ControlsStore,
-    readonly events: Events,
+    public facts: EpisodeFacts,
+    private readonly events: Events,
   ) {
-    this.facts = facts;
-    this.recovery = new LoadRecovery(createRecoveryHost(this));
-    this.slot = new VideoSlot(services.engine, services.viewId, {
-      onOpen: () => this.setUpPlayer(),
-      onOpenFailed: error => {
-        crashReporter.recordError(error, ErrorIds.useBytePlayerControlsError);
-        this.fail({message: String(error), type: 'unknown'});
-      },
+    this.recovery = new LoadRecovery(events.onChange);
+    this.slot = new VideoSlot({
+      ...events,
       onFrame: () => this.showFrame(),
       onTime: position => this.followTime(position),
-      onPlaybackState: state => this.events.onPlaybackState(state),
-      onBuffering: isBuffering => this.controls.set({isBuffering}),
-      onSubtitle: subtitle => this.controls.set({subtitle}),
-      onEnd: () => this.events.onEnd(),
-      onError: (message, code) => this.fail({message, code}),
+      onBuffering: isBuffering => {
+        this.isBuffering = isBuffering;
+        events.onChange();
+      },
+      onSubtitle: subtitle => {
+        this.subtitle = subtitle;
+        events.onChange();
+      },
+      onError: failure => void this.fail(failure),
     });
   }
 
@@ -109,44 +99,50 @@ export class EpisodeLoader {
     return isEpisodePlaceholder(video) ? undefined : video;
   }
 
-  setViewLoaded() {
-    this.isViewLoaded = true;
-  }
-
   moveTo(rank?: LoadingRank) {
     const wasInView = this.isInView;
     this.rank = rank;
-    if (wasInView && !this.isInView) this.recovery.leave();
+    if (wasInView && !this.isInView) this.leave();
     if (!wasInView && this.isInView) this.welcome();
-    if (rank === undefined) {
-      this.slot.release();
-      this.isPlaced = false;
-      this.hasStarted = false;
-      this.earlyFailure = undefined;
-      this.controls.set({showPoster: true, subtitle: ''});
-    }
+    if (rank !== undefined) return;
+    this.leave();
+    this.giveUpPlayer();
+    this.failedCopies.clear();
+    this.isPlaced = false;
+    this.hasStarted = false;
+  }
+
+  /** Another player needs the decoder more. The episode goes on from its place later. */
+  rest() {
+    if (!this.slot.isTaken) return;
+    this.progress.set({position: this.getPosition()});
+    this.leave();
+    this.giveUpPlayer();
   }
 
   /** Does what the settings, the place of the cell and the other players ask for at the moment. */
   follow() {
-    const state = this.services.store.getState();
     const {episode, facts} = this;
     if (this.rank === undefined || !episode) return loadingOrder.settle(this);
-
+    const state = getState();
     const settings = selectSourceSettings(state);
-    const avoided = isSeriesByteCdnAvoided(state, facts.series.videoId) ? settings : null;
-    this.source = resolveVideoSource(episode, settings, this.override ?? avoided, facts.nextEpisode);
-    const {posterUrl, nextPosterUrl} = this.source;
-    this.controls.set({posterUrl: (this.isFinished && nextPosterUrl) || posterUrl});
-    this.followSource(settings);
-    this.followSpeedAndSubtitles(state, episode);
-    this.loadWhenDue(state);
+    const avoidByteCdn = isSeriesByteCdnAvoided(state, facts.series.videoId);
+    const resolveSource = facts.playlist.resolveSource ?? resolveVideoSource;
+    this.source = resolveSource(episode, settings, {nextEpisode: facts.nextEpisode, avoidByteCdn});
+
+    const speed = selectorPlaybackSpeed(state);
+    // A finger that rests on the picture may have asked for another one.
+    if (speed !== this.speed) this.slot.setSpeed(speed);
+    this.speed = speed;
+    const language = resolveSubtitleLanguage(episode, selectorSubtitlesLang(state), selectorLanguage(state));
+    this.slot.setSubtitles((language !== null && episode.subs?.[language]) || null);
+    if (this.slot.isTaken) this.followChoice(settings);
+    this.loadWhenDue(settings);
     this.followLoadingOrder();
   }
 
   seek(position: number) {
     this.isFinished = false;
-    this.controls.set({showPoster: !this.slot.hasFrame});
     this.progress.set({position});
     this.slot.seek(position);
   }
@@ -156,117 +152,189 @@ export class EpisodeLoader {
     return this.slot.position || this.progress.get().position;
   }
 
+  /** The viewer is back in the app. */
+  resume() {
+    this.recovery.resume();
+    // Much may have changed since the error was told: it is tried again without a word.
+    if (this.recovery.shownError) this.startAgain();
+    else if (!this.slot.hasFrame) this.watchOpening();
+  }
+
+  /** Everything may be tried once more. */
+  startAgain() {
+    this.failedCopies.clear();
+    this.recovery.begin(true);
+    this.follow();
+  }
+
+  /** The viewer has answered the error. */
+  reportErrorAction(action: string) {
+    const {shownError} = this.recovery;
+    if (shownError) logLoadErrorAction(action, shownError, getLoadContext(this.facts));
+  }
+
   private welcome() {
-    const {earlyFailure} = this;
-    this.earlyFailure = undefined;
-    if (this.slot.hasFrame) return this.events.onFrame();
+    if (this.slot.hasFrame) return this.events.onPicture();
     markEpisodeStartTTS();
+    if (!this.slot.isTaken) this.failedCopies.clear();
     this.recovery.begin();
-    if (earlyFailure) void this.recovery.fail(earlyFailure);
-    else if (this.slot.isOpen) this.recovery.watchOpening();
+    this.watchOpening();
+  }
+
+  private leave() {
+    this.reportWait('left');
+    this.recovery.shownError = null;
+  }
+
+  private giveUpPlayer(lives?: number) {
+    this.slot.release(lives);
+    this.subtitle = '';
+    this.isSwitching = false;
+  }
+
+  private loadWhenDue(settings: SourceSettings) {
+    const {slot, recovery, rank, episode, facts} = this;
+    if (rank === undefined || slot.isTaken || !selectorIsBytePlusInitialized(getState())) return;
+    if (recovery.isAnswering || recovery.shownError || !loadingOrder.isTurnOf(rank)) return;
+    const copy = this.findCopy();
+    if (!copy) return void this.fail({message: 'The episode has no address', type: 'unknown'});
+
+    if (!this.isPlaced) this.progress.set({position: findStartPosition(getState(), facts)});
+    this.isPlaced = true;
+    const kept = facts.resizeResumeRef;
+    if (kept?.current?.chapterId === episode?.chapterId) kept!.current = null;
+    this.choice = this.describeChoice(settings);
+    this.load(copy, this.progress.get().position);
+    this.watchOpening();
+  }
+
+  private findCopy() {
+    return this.source?.copies.find(({kind}) => !this.failedCopies.has(kind));
+  }
+
+  private load(copy: Copy, position: number) {
+    this.copy = copy;
+    const {startPosition, cropEnd} = this.source!;
+    this.slot.load({...copy, startPosition, cropEnd}, position);
+  }
+
+  private watchOpening() {
+    if (!this.isInView || !this.slot.isTaken) return;
+    this.recovery.watchOpening(
+      getLoadFallbackConfig(getState()),
+      () => void this.fail({message: 'open_timeout', type: 'network'}),
+    );
+  }
+
+  private describeChoice = ({quality, audioLang}: SourceSettings): Choice => ({
+    quality,
+    audioLang,
+    isHorizontal: Boolean(this.episode?.isHorizontal),
+  });
+
+  /** Another quality, language or format goes on from the same place. */
+  private followChoice(settings: SourceSettings) {
+    const {choice, source, facts} = this;
+    const wanted = this.describeChoice(settings);
+    const isAudioChanged = wanted.audioLang !== choice?.audioLang;
+    const isQualityChanged = wanted.quality !== choice?.quality;
+    const isChosen = isAudioChanged || isQualityChanged || wanted.isHorizontal !== choice.isHorizontal;
+    // What plays stays, whatever else would now be the better copy.
+    if (this.isInView && (!isChosen || !facts.isFocused)) return;
+    if (isChosen) this.failedCopies.clear();
+    this.choice = wanted;
+    const copy = this.findCopy();
+    if (!copy || copy.url === this.copy?.url) return;
+    // Its turn comes when the episode in view has its picture again.
+    if (!this.isInView) return this.giveUpPlayer(0);
+
+    this.load(copy, this.getPosition());
+    this.isSwitching = true;
+    this.cancelSwitching?.();
+    this.cancelSwitching = clock.after(SWITCHING_SHOWS_AT_MOST_MS, () => this.endSwitching());
+    if (isAudioChanged) facts.onSwitched?.('audioSetTo', source!.audioLanguage);
+    else if (isQualityChanged) facts.onSwitched?.('qualitySetTo', settings.quality);
+  }
+
+  private endSwitching() {
+    this.isSwitching = false;
+    this.events.onChange();
   }
 
   private showFrame() {
-    this.controls.set({showPoster: false, isSwitchingQuality: false});
+    this.endSwitching();
     this.followLoadingOrder();
     if (!this.isInView) return;
-    this.recovery.succeed();
-    this.events.onFrame();
+    this.keepPlainCopy();
+    this.reportWait('success');
+    this.events.onPicture();
+  }
+
+  /** It plays after the vendor's had failed: the series stays with it for a while. */
+  private keepPlainCopy() {
+    const state = getState();
+    const {enabled, awsFallback, penaltyMinutes} = getLoadFallbackConfig(state);
+    if (!this.recovery.isFallbackUsed || this.copy?.kind !== 'aws' || !enabled || !awsFallback) return;
+    const until = getByteCdnPenaltyUntil(getServerNow(state), penaltyMinutes);
+    dispatch(setByteCdnPenalty({seriesId: this.facts.series.videoId, until}));
+  }
+
+  private reportWait(result: 'success' | 'error' | 'left') {
+    const attempt = this.recovery.end();
+    if (attempt)
+      logLoadResult(
+        attempt,
+        result,
+        this.copy?.kind ?? 'aws',
+        getLoadContext(this.facts),
+        clock.monotonicNow(),
+      );
   }
 
   private followTime(position: number) {
     const isNextSecond = Math.floor(position) !== Math.floor(this.progress.get().position);
     this.hasStarted = true;
     this.progress.set({position, duration: this.slot.duration});
-    if (this.isInView && isNextSecond) this.events.onSecond(Math.floor(position));
+    if (this.isInView && isNextSecond) this.events.onSecond(position);
   }
 
-  private fail(failure: LoadFailure) {
+  private async fail(failure: LoadFailure) {
+    const {copy, recovery, facts} = this;
+    const {type, code} = failure;
     this.progress.set({position: this.getPosition()});
-    this.slot.drop();
-    this.controls.set({showPoster: true, subtitle: ''});
-    if (this.isInView) void this.recovery.fail(failure);
-    else this.failEarly(failure);
+    this.giveUpPlayer(FAILED_PLAYER_LIVES_MS);
+    if (this.isInView) recovery.ensureBegun();
+    const failed = {
+      error: {type, ...(code && {code})},
+      copy,
+      hasOtherCopy: Boolean(
+        this.source?.copies.some(({kind}) => kind !== copy?.kind && !this.failedCopies.has(kind)),
+      ),
+      config: getLoadFallbackConfig(getState()),
+    };
+    const answer = recovery.decide(failed);
     this.followLoadingOrder();
+    this.events.onChange();
+    const outcome = await answer;
+    if (!outcome) return;
+    // Before the viewer comes it is nobody's business.
+    if (this.isInView) this.reportFailure(failure, outcome);
+    if (outcome === 'fallback' && copy) this.failedCopies.add(copy.kind);
+    if (outcome === 'fallback' && copy?.kind === 'aws') dispatch(clearByteCdnPenalty(facts.series.videoId));
+    const isDue = await recovery.carryOut(outcome, failed);
+    if (outcome === 'error_shown' && this.isInView) {
+      this.reportWait('error');
+      logLoadErrorShown(failed.error, getLoadContext(facts));
+    }
+    if (isDue) this.follow();
+    this.events.onChange();
   }
 
-  /** The other copy may be ready before the viewer comes. */
-  private failEarly(failure: LoadFailure) {
-    const state = this.services.store.getState();
-    const {enabled, awsFallback} = getLoadFallbackConfig(state);
-    if (enabled && awsFallback && this.source?.source === 'byte' && this.source.hasAwsCopy) {
-      this.override = selectSourceSettings(state);
-      this.follow();
-    } else this.earlyFailure = failure;
-  }
-
-  private loadWhenDue(state: RootState) {
-    const {slot, recovery, source, rank} = this;
-    if (rank === undefined || !source || !this.isViewLoaded || !selectorIsBytePlusInitialized(state)) return;
-    if (slot.isTaken || recovery.isReloadPending || recovery.shownError || this.earlyFailure) return;
-    if (!loadingOrder.isTurnOf(rank)) return;
-    if (source.videoUrl) void slot.open();
-    else this.fail({message: 'The episode has no address', type: 'unknown'});
-  }
-
-  private setUpPlayer() {
-    const {facts, slot} = this;
-    const source = this.source!;
-    const state = this.services.store.getState();
-    if (!this.isPlaced) this.progress.set({position: findStartPosition(state, facts)});
-    this.isPlaced = true;
-    const kept = facts.resizeResumeRef;
-    if (kept?.current?.chapterId === facts.video.chapterId) kept.current = null;
-    this.applied = this.describeApplied(selectSourceSettings(state), source);
-
-    if (getLoadFallbackConfig(state).enabled) slot.reportErrorsEarly();
-    slot.load(source, this.progress.get().position);
-    slot.setSpeed(this.speed);
-    slot.setSubtitles(this.episode?.subs, this.subtitleLanguage);
-    slot.setDisplayMode(facts.resizeMode === 'contain' ? DisplayMode.Contain : DisplayMode.Cover);
-    if (this.isInView) this.recovery.watchOpening();
-    if (!this.controls.get().paused) slot.play();
-  }
-
-  private describeApplied({quality, audioLang}: SourceSettings, {videoUrl}: ResolvedVideoSource): Applied {
-    return {quality, audioLang, videoUrl, isHorizontal: Boolean(this.episode?.isHorizontal)};
-  }
-
-  /** Another quality, language or format goes on from the same place. */
-  private followSource(settings: SourceSettings) {
-    const {applied, source, slot} = this;
-    if (!slot.isOpen || !applied || !source?.videoUrl) return;
-    const wanted = this.describeApplied(settings, source);
-    const isAudioChanged = wanted.audioLang !== applied.audioLang;
-    const isQualityChanged = wanted.quality !== applied.quality;
-    const isChosen = isAudioChanged || isQualityChanged || wanted.isHorizontal !== applied.isHorizontal;
-    // What plays stays, whatever else would now be the better copy.
-    if (this.isInView && (!isChosen || !this.facts.isFocused)) return;
-
-    this.applied = wanted;
-    if (wanted.videoUrl === applied.videoUrl) return;
-    slot.load(source, this.getPosition());
-    if (!this.isInView) return;
-    this.controls.set({isSwitchingQuality: true});
-    this.cancelSwitching?.();
-    this.cancelSwitching = clock.after(SWITCHING_SHOWS_AT_MOST_MS, () =>
-      this.controls.set({isSwitchingQuality: false}),
-    );
-    if (!this.controls.get().paused) slot.play();
-    const {toastTopOffset} = this.facts;
-    if (isAudioChanged) announceSwitch('audioSetTo', source.audioLanguage, toastTopOffset);
-    else if (isQualityChanged) announceSwitch('qualitySetTo', settings.quality, toastTopOffset);
-  }
-
-  private followSpeedAndSubtitles(state: RootState, episode: EpisodeRecord) {
-    const speed = selectorPlaybackSpeed(state);
-    if (speed !== this.speed) this.slot.setSpeed(speed);
-    this.speed = speed;
-    const language = resolveSubtitleLanguage(episode, selectorSubtitlesLang(state), selectorLanguage(state));
-    if (language === this.subtitleLanguage) return;
-    this.subtitleLanguage = language;
-    this.slot.setSubtitles(episode.subs, language);
-    this.controls.set({subtitle: ''});
+  private reportFailure(failure: LoadFailure, outcome: Parameters<typeof reportLoadFailure>[2]['outcome']) {
+    if (!this.isCrashRecorded) recordPlaybackCrash(this.facts, failure);
+    this.isCrashRecorded = true;
+    const {position} = this.progress.get();
+    reportLoadFailure(this.facts, failure, {position, source: this.copy?.kind ?? 'aws', outcome});
   }
 
   /** Neighbours load only once the episode in view has its picture. */

@@ -2,11 +2,14 @@ import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
+import {storage} from '#/core/storage/storage';
+import {ROOT_KEY} from '#/core/store/persistHealth';
 import {appStateControls} from '#/platform/appState/appState';
 import {clockControls} from '#/platform/clock/clock';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {networkControls} from '#/platform/network/network';
-import {LoadState, PlaybackState, VideoErrorCode} from '#/platform/video/VideoEngine';
+import {videos} from '#/platform/video/expoVideoStandIn';
+import {VideoErrorCode} from '#/platform/video/VideoFailure';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized, setRemoteConfigInit} from '#/state/app/appSlice';
 import {selectorIsModalVisibleByName} from '#/state/app/modalsSelectors';
@@ -17,10 +20,19 @@ import {setActiveIndex, setPlaybackQuality} from '#/state/playback/playerSlice';
 import {getAgeConfirmedSeriesIdsRequest} from '#/state/profile/userRequests';
 
 import {type EpisodeCell, type VideoEnd} from '../controls/EpisodeCell';
+import {seriesPlaylist} from '../playlist/seriesPlaylist';
+import {drawPictures} from './drawPictures';
 import {EpisodePlayer} from './EpisodePlayer';
-import {FakeVideoEngine} from './FakeVideoEngine';
 
-const OTHER_CODE = -1;
+jest.mock('expo-video', () => jest.requireActual('#/platform/video/expoVideoStandIn'));
+
+/** As the device words them. */
+const FAILURES = {
+  cdn: 'Source error Response code: 404',
+  decoder: 'MediaCodecVideoRenderer error, index=0 Decoder init failed',
+  network: 'Source error Unable to connect',
+  unknown: 'Unexpected runtime error',
+};
 
 const episode = (position: number): EpisodeRecord => ({
   id: `e${position}`,
@@ -35,14 +47,13 @@ const episode = (position: number): EpisodeRecord => ({
 
 let closeSeries: () => void;
 
-/** A series of 8 episodes whose cells are all mounted, on an engine that does what the test says. */
+/** A series of 8 episodes whose cells are all mounted, on videos that do what the test says. */
 async function openSeries(fields: Partial<SeriesRecord> = {}, cell: Partial<EpisodeCell> = {}) {
   const {store} = createAppStore();
   await clockControls.advance(0);
   store.dispatch(setIsBytePlusInitialized(true));
   store.dispatch(setRemoteConfigInit(true));
   const series = {id: 's', videoId: 's', name: 'Series', coverUrl: '', status: 'prod', ...fields} as const;
-  const engine = new FakeVideoEngine();
   const ends: VideoEnd[] = [];
   const episodes = Array.from({length: 8}, (_, index) => episode(index + 1));
   const facts = episodes.map((video, index) => ({
@@ -54,38 +65,43 @@ async function openSeries(fields: Partial<SeriesRecord> = {}, cell: Partial<Epis
     onVideoEnd: (end: VideoEnd) => void ends.push(end),
     route: {series, place: 'Home'},
     isFocused: true,
-    toastTopOffset: 0,
+    playlist: seriesPlaylist,
     ...cell,
   }));
-  const players = facts.map(fact => new EpisodePlayer({store, engine, viewId: fact.video.chapterId}, fact));
+  const players = facts.map(fact => new EpisodePlayer(fact));
   const open = () => {
     const stops = players.map(player => player.start());
-    for (const player of players) player.setViewLoaded();
+    drawPictures(players.map(({slot}) => slot));
     closeSeries = () => stops.forEach(stop => stop());
   };
-  return {store, engine, ends, facts, players, open, first: players[0]!};
+  return {store, ends, facts, players, open, first: players[0]!};
 }
 
 type Opened = Awaited<ReturnType<typeof openSeries>>;
 
 /** The first episode has its picture, then its neighbours have theirs. */
-async function showFirstEpisode({engine, open}: Opened) {
+async function showFirstEpisode({open}: Opened) {
   open();
   await clockControls.advance(50);
-  engine.find('/1').showFrame();
+  videos.find('/1').showFrame();
   await clockControls.advance(50);
-  engine.find('/2').showFrame();
+  videos.find('/2').showFrame();
 }
 
 /** Whether the device is online is asked before anything else happens. */
-async function fail({engine}: Opened, ending: string, code: number) {
-  engine.find(ending).fail(code);
+async function fail(ending: string, type: keyof typeof FAILURES) {
+  videos.find(ending).fail(FAILURES[type]);
   await clockControls.advance(0);
 }
 
 const swipeTo = ({store}: Opened, index: number) => store.dispatch(setActiveIndex(index));
-const playing = ({engine}: Opened) =>
-  engine.livePlayers.filter(({isPlaying}) => isPlaying).map(({source}) => source?.url.split('/').pop());
+async function playing() {
+  await clockControls.advance(0);
+  return videos
+    .live()
+    .filter(({isPlayWanted}) => isPlayWanted)
+    .map(({url}) => url.split('/').pop());
+}
 const events = (name: string) =>
   localAnalytics
     .events()
@@ -98,6 +114,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   closeSeries();
+  videos.reset();
   networkControls.reset();
   clearAllConfigOverrides();
   await clockControls.advance(2_000);
@@ -105,97 +122,93 @@ afterEach(async () => {
 
 test('the next episode waits with its picture and plays in the moment of the swipe', async () => {
   const opened = await openSeries();
-  const {engine, players, open} = opened;
+  const {players, open} = opened;
   open();
   await clockControls.advance(1_000);
   // Nobody takes the line from the episode in view.
-  expect(engine.livePlayers).toHaveLength(1);
-  engine.find('/1').showFrame();
+  expect(videos.live()).toHaveLength(1);
+  videos.find('/1').showFrame();
   await clockControls.advance(50);
-  engine.find('/2').showFrame();
-  expect(playing(opened)).toEqual(['1']);
+  videos.find('/2').showFrame();
+  expect(await playing()).toEqual(['1']);
 
   swipeTo(opened, 1);
-  expect(playing(opened)).toEqual(['2']);
-  expect(players[1]?.controls.get()).toMatchObject({paused: false, showPoster: false, loaderStage: 'none'});
+  expect(await playing()).toEqual(['2']);
+  expect(players[1]?.view.get()).toMatchObject({paused: false, showPoster: false, loaderStage: 'none'});
   expect(events('episode_start').map(({episode_number}) => episode_number)).toEqual(['1', '2']);
 });
 
 test('a player that is closed after its last episode ended stays closed', async () => {
   const opened = await openSeries();
   await showFirstEpisode(opened);
-  opened.engine.find('/1').end();
+  videos.find('/1').end();
   closeSeries();
   await clockControls.advance(3_000);
-  expect(opened.engine.livePlayers).toHaveLength(0);
+  expect(videos.live()).toHaveLength(0);
 });
 
 test('three players live at rest, five while the viewer swipes fast', async () => {
   const opened = await openSeries();
-  const {engine} = opened;
   await showFirstEpisode(opened);
   for (let index = 1; index < 8; index++) {
     swipeTo(opened, index);
     await clockControls.advance(60);
-    engine.find(`/${index + 1}`).showFrame();
+    videos.find(`/${index + 1}`).showFrame();
     await clockControls.advance(60);
-    expect(engine.livePlayers.length).toBeLessThanOrEqual(5);
+    expect(videos.live().length).toBeLessThanOrEqual(5);
   }
   swipeTo(opened, 4);
   for (const ending of ['/5', '/6', '/4']) {
     await clockControls.advance(60);
-    engine.find(ending).showFrame();
+    videos.find(ending).showFrame();
   }
   await clockControls.advance(2_000);
-  expect(engine.livePlayers.map(({source}) => source?.url.slice(-1)).sort()).toEqual(['4', '5', '6']);
+  expect(
+    videos
+      .live()
+      .map(({url}) => url.slice(-1))
+      .sort(),
+  ).toEqual(['4', '5', '6']);
 });
 
-test('a view that the engine does not know yet is tried three times, another failure is told', async () => {
-  const unknown = () => new Error('unknown instanceId: 1');
+test('an episode that the device has no player for is told of', async () => {
   const opened = await openSeries();
-  opened.engine.failures.push(unknown(), unknown());
+  videos.failures.push(...Array.from({length: 10}, () => new Error('no decoder')));
   opened.open();
-  await clockControls.advance(360);
-  expect(playing(opened)).toEqual(['1']);
-  closeSeries();
-
-  const failing = await openSeries();
-  failing.engine.failures.push(...Array.from({length: 10}, () => new Error('no decoder')));
-  failing.open();
   await clockControls.advance(5_000);
-  expect(failing.first.controls.get().loadError).toEqual({type: 'unknown'});
+  expect(opened.first.view.get().loadError).toEqual({type: 'unknown'});
 });
 
 describe('a failing episode', () => {
   test.each([
-    ['missing on the vendor’s copy', VideoErrorCode.Http, [0, 'plain']],
-    ['undecodable', VideoErrorCode.Decoder, [1_000, 'byte']],
-    ['interrupted', VideoErrorCode.Network, [1_000, 'byte']],
-    ['for unknown reasons', OTHER_CODE, [1_000, 'byte']],
-  ] as const)('%s comes back at its place', async (_, code, [delay, copy]) => {
+    ['missing on the vendor’s copy', 'cdn', [0, 'plain']],
+    ['undecodable', 'decoder', [1_000, 'byte']],
+    ['interrupted', 'network', [1_000, 'byte']],
+    ['for unknown reasons', 'unknown', [1_000, 'byte']],
+  ] as const)('%s comes back at its place', async (_, type, [delay, copy]) => {
     const opened = await openSeries();
     await showFirstEpisode(opened);
-    opened.engine.find('/1').moveTo(12);
-    await fail(opened, '/1', code);
+    videos.find('/1').moveTo(12);
+    await fail('/1', type);
     await clockControls.advance(delay + 100);
-    const player = opened.engine.find('/1');
-    expect(player).toMatchObject({position: 12, isPlaying: true});
-    expect(player.source?.url).toContain(`//${copy}.`);
+    const player = videos.find('/1');
+    expect(player).toMatchObject({position: 12, isPlayWanted: true});
+    expect(player.url).toContain(`//${copy}.`);
   });
 
   test('has a retry for each copy, then the viewer decides', async () => {
     const opened = await openSeries();
-    const {engine, first, store} = opened;
+    const {first, store} = opened;
     opened.open();
     const copies: string[] = [];
     for (let attempt = 0; attempt < 4; attempt++) {
       await clockControls.advance(1_100);
-      copies.push(engine.find('/1').source!.url.slice(8, 13));
-      await fail(opened, '/1', VideoErrorCode.Decoder);
+      copies.push(videos.find('/1').url.slice(8, 13));
+      await fail('/1', 'decoder');
     }
     await clockControls.advance(10_000);
     expect(copies).toEqual(['byte.', 'byte.', 'plain', 'plain']);
-    expect(first.controls.get()).toMatchObject({
+    expect(first.view.get()).toMatchObject({
       loadError: {type: 'decoder', code: VideoErrorCode.Decoder},
       loaderStage: 'none',
       paused: true,
@@ -210,56 +223,56 @@ describe('a failing episode', () => {
       expect.objectContaining({result: 'error', retry_count: '2', fallback_used: 'true'}),
     ]);
 
-    first.doubleTap();
-    expect(first.controls.get()).toMatchObject({loadError: null, loaderStage: 'loader'});
+    first.retryFromLoadError('double_tap');
+    expect(first.view.get()).toMatchObject({loadError: null, loaderStage: 'loader'});
     await clockControls.advance(60);
-    expect(engine.find('/1').source?.url).toContain('//byte.');
-    engine.find('/1').showFrame();
-    expect(playing(opened)).toEqual(['1']);
+    expect(videos.find('/1').url).toContain('//byte.');
+    videos.find('/1').showFrame();
+    expect(await playing()).toEqual(['1']);
     expect(events('message_action')).toEqual([expect.objectContaining({action: 'double_tap'})]);
     expect(selectorByteCdnPenaltyUntil(store.getState(), 's')).toBeUndefined();
   });
 
   test('keeps its series off the vendor’s copy for a while once the plain one has played', async () => {
     const opened = await openSeries();
-    const {engine, store} = opened;
+    const {store} = opened;
     opened.open();
     await clockControls.advance(50);
-    await fail(opened, '/1', VideoErrorCode.Http);
+    await fail('/1', 'cdn');
     await clockControls.advance(60);
-    engine.find('/1').showFrame();
+    videos.find('/1').showFrame();
     await clockControls.advance(60);
-    expect(engine.find('/2').source?.url).toContain('//plain.');
+    expect(videos.find('/2').url).toContain('//plain.');
 
     // The penalty is over when its minutes are.
     await clockControls.advance(10 * 60_000);
     expect(selectorByteCdnPenaltyUntil(store.getState(), 's')).toBeDefined();
     swipeTo(opened, 5);
     await clockControls.advance(60);
-    expect(engine.find('/6').source?.url).toContain('//byte.');
+    expect(videos.find('/6').url).toContain('//byte.');
   });
 
   test('next to the one in view is ready on its other copy when the viewer comes', async () => {
     const opened = await openSeries();
     await showFirstEpisode(opened);
-    await fail(opened, '/2', VideoErrorCode.Http);
+    await fail('/2', 'cdn');
     await clockControls.advance(60);
-    opened.engine.find('/2').showFrame();
+    videos.find('/2').showFrame();
     swipeTo(opened, 1);
-    expect(opened.engine.find('/2').source?.url).toContain('//plain.');
-    expect(playing(opened)).toEqual(['2']);
+    expect(videos.find('/2').url).toContain('//plain.');
+    expect(await playing()).toEqual(['2']);
     expect(events('player_error')).toEqual([]);
 
     // Where that fails too, the viewer's own attempt begins.
     await clockControls.advance(60);
-    await fail(opened, '/3', VideoErrorCode.Http);
+    await fail('/3', 'cdn');
     await clockControls.advance(60);
-    await fail(opened, '/3', VideoErrorCode.Http);
+    await fail('/3', 'cdn');
     await clockControls.advance(60);
     swipeTo(opened, 2);
     await clockControls.advance(1_100);
-    opened.engine.find('/3').showFrame();
-    expect(playing(opened)).toEqual(['3']);
+    videos.find('/3').showFrame();
+    expect(await playing()).toEqual(['3']);
   });
 
   test('waits for the network and uses up no retry meanwhile', async () => {
@@ -267,14 +280,15 @@ describe('a failing episode', () => {
     opened.open();
     await clockControls.advance(50);
     networkControls.setOnline(false);
-    await fail(opened, '/1', VideoErrorCode.Offline);
+    await fail('/1', 'network');
     await clockControls.advance(60_000);
-    expect(opened.engine.livePlayers).toHaveLength(0);
-    expect(opened.first.controls.get()).toMatchObject({loaderStage: 'hint', loadError: null});
+    expect(videos.live()).toHaveLength(0);
+    expect(opened.first.view.get()).toMatchObject({loaderStage: 'hint', loadError: null});
     networkControls.setOnline(true);
+    await clockControls.advance(0);
     await clockControls.advance(60);
-    opened.engine.find('/1').showFrame();
-    expect(playing(opened)).toEqual(['1']);
+    videos.find('/1').showFrame();
+    expect(await playing()).toEqual(['1']);
     expect(events('player_error').map(({outcome}) => outcome)).toEqual(['wait_network']);
   });
 
@@ -292,15 +306,15 @@ describe('a failing episode', () => {
     const opened = await openSeries();
     opened.open();
     await clockControls.advance(100);
-    await fail(opened, '/1', VideoErrorCode.Http);
+    await fail('/1', 'cdn');
     for (const delay of [1_000, 2_000, 4_000]) {
       await clockControls.advance(delay - 200);
-      expect(opened.engine.livePlayers).toHaveLength(0);
+      expect(videos.live()).toHaveLength(0);
       await clockControls.advance(400);
-      await fail(opened, '/1', VideoErrorCode.Http);
+      await fail('/1', 'cdn');
     }
     await clockControls.advance(0);
-    expect(opened.first.controls.get().loadError?.type).toBe('cdn');
+    expect(opened.first.view.get().loadError?.type).toBe('cdn');
   });
 });
 
@@ -308,8 +322,8 @@ test('a load is reported when it took the viewer’s time', async () => {
   const opened = await openSeries();
   opened.open();
   await clockControls.advance(1_200);
-  expect(opened.first.controls.get().loaderStage).toBe('loader');
-  opened.engine.find('/1').showFrame();
+  expect(opened.first.view.get().loaderStage).toBe('loader');
+  videos.find('/1').showFrame();
   swipeTo(opened, 5);
   await clockControls.advance(3_000);
   swipeTo(opened, 0);
@@ -328,10 +342,10 @@ test('an episode whose picture came in the background shows no loader to who com
   opened.open();
   await clockControls.advance(50);
   appStateControls.set('background');
-  opened.engine.find('/1').showFrame();
+  videos.find('/1').showFrame();
   appStateControls.set('active');
   await clockControls.advance(6_000);
-  expect(opened.first.controls.get()).toMatchObject({loaderStage: 'none', paused: false});
+  expect(opened.first.view.get()).toMatchObject({loaderStage: 'none', paused: false});
 });
 
 test('an episode goes on where the viewer left it', async () => {
@@ -349,72 +363,77 @@ test('an episode goes on where the viewer left it', async () => {
   swipeTo(opened, 1);
   opened.open();
   await clockControls.advance(60);
-  expect(opened.engine.find('/2').position).toBe(33);
-  opened.engine.find('/2').showFrame();
+  expect(videos.find('/2').position).toBe(33);
+  videos.find('/2').showFrame();
   await clockControls.advance(60);
-  expect(opened.engine.find('/3').position).toBe(0);
+  expect(videos.find('/3').position).toBe(0);
 });
 
 test('an app that ended without a word goes on to the second, unless the history has heard more since', async () => {
   const killed = await openSeries();
   await showFirstEpisode(killed);
-  killed.engine.find('/1').moveTo(17.4);
+  videos.find('/1').moveTo(17.4);
   closeSeries();
 
   const reopened = await openSeries();
   reopened.open();
   await clockControls.advance(60);
-  expect(reopened.engine.find('/1').position).toBe(17.4);
+  expect(videos.find('/1').position).toBe(17.4);
   closeSeries();
 
+  // Here the history comes from the server alone.
+  storage.remove(ROOT_KEY);
   const later = await openSeries();
   const entry = {id: 's', updatedAt: '2027-01-01', currentEpisode: 1, finished: false, isAlternative: false};
   const argument = {userId: 'u', videoId: 's'};
   later.store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled(entry, argument));
   later.open();
   await clockControls.advance(60);
-  expect(later.engine.find('/1').position).toBe(0);
+  expect(videos.find('/1').position).toBe(0);
 });
 
 test('another quality takes over at the same place, and a paused episode stays paused', async () => {
   const opened = await openSeries();
-  const {engine, first, store} = opened;
+  const {first, store} = opened;
   await showFirstEpisode(opened);
-  engine.find('/1').moveTo(20);
+  videos.find('/1').moveTo(20);
   first.setPaused(true);
   store.dispatch(setPlaybackQuality('1080p'));
-  expect(engine.find('/hd/1')).toMatchObject({position: 20, isPlaying: false});
-  expect(first.controls.get().isSwitchingQuality).toBe(true);
-  // The neighbour is ready in the new quality too.
-  expect(engine.find('/hd/2').isPlaying).toBe(false);
-  engine.find('/hd/1').showFrame();
-  expect(first.controls.get().isSwitchingQuality).toBe(false);
+  await clockControls.advance(0);
+  expect(videos.find('/hd/1')).toMatchObject({position: 20, isPlayWanted: false});
+  expect(first.view.get().isSwitchingQuality).toBe(true);
+  // The last picture stays up meanwhile.
+  expect([first.view.get().showPoster, videos.find('byte.example/1').isReleased]).toEqual([false, false]);
+  videos.find('/hd/1').showFrame();
+  expect(first.view.get().isSwitchingQuality).toBe(false);
+  await clockControls.advance(200);
+  expect(videos.live().map(({url}) => url.slice(-4))).toEqual(['hd/1', 'hd/2']);
   store.dispatch(setPlaybackQuality('480p'));
-  expect(engine.find('/1').source?.url).toContain('//plain.');
+  expect(videos.find('/1').url).toContain('//plain.');
 });
 
 test('an episode ends once and hands on; in the background the last one waits', async () => {
   const opened = await openSeries();
-  const {engine, ends, players} = opened;
+  const {ends, players} = opened;
   await showFirstEpisode(opened);
-  engine.find('/1').moveTo(60);
-  engine.find('/1').end();
-  engine.find('/1').end();
+  videos.find('/1').moveTo(60);
+  videos.find('/1').end();
+  videos.find('/1').end();
   expect(ends).toEqual([{isLast: false, episodeId: 'e1'}]);
   expect(events('episode_finished')).toHaveLength(1);
 
   swipeTo(opened, 7);
   await clockControls.advance(60);
-  engine.find('/8').showFrame();
+  videos.find('/8').showFrame();
   appStateControls.set('background');
-  engine.find('/8').end();
+  videos.find('/8').end();
   expect(ends).toHaveLength(1);
   appStateControls.set('active');
   expect(ends[1]).toEqual({isLast: true, episodeId: 'e8'});
 
   // The viewer may watch it again.
   players[7]?.setPaused(false);
-  expect(engine.find('/8')).toMatchObject({position: 0, isPlaying: true});
+  expect(videos.find('/8')).toMatchObject({position: 0, isPlayWanted: true});
 });
 
 test('the background pauses what plays and nothing else starts again', async () => {
@@ -422,15 +441,15 @@ test('the background pauses what plays and nothing else starts again', async () 
   const {first} = opened;
   await showFirstEpisode(opened);
   appStateControls.set('background');
-  expect(playing(opened)).toEqual([]);
+  expect(await playing()).toEqual([]);
   appStateControls.set('active');
-  expect(playing(opened)).toEqual(['1']);
+  expect(await playing()).toEqual(['1']);
   expect(events('episode_start').map(({place}) => place)).toEqual(['Home', 'Background']);
 
   first.togglePaused('Player_Footer');
   appStateControls.set('background');
   appStateControls.set('active');
-  expect(playing(opened)).toEqual([]);
+  expect(await playing()).toEqual([]);
 });
 
 test('an age-restricted series starts by no means before the viewer has confirmed', async () => {
@@ -438,26 +457,26 @@ test('an age-restricted series starts by no means before the viewer has confirme
   const {store, first} = opened;
   const isAsked = () => selectorIsModalVisibleByName(EPlayerModals.AgeConfirmationModal)(store.getState());
   await showFirstEpisode(opened);
-  expect([playing(opened), isAsked()]).toEqual([[], true]);
+  expect([await playing(), isAsked()]).toEqual([[], true]);
 
   const cancel = () => store.dispatch(closeModal(EPlayerModals.AgeConfirmationModal));
   for (const start of [
-    () => first.doubleTap(),
+    () => first.togglePaused('Double_Tap'),
     () => first.togglePaused('Player_Footer'),
     () => first.togglePaused('Keyboard'),
     () => first.setPaused(false),
   ]) {
     start();
-    expect(playing(opened)).toEqual([]);
+    expect(await playing()).toEqual([]);
     cancel();
-    expect([playing(opened), isAsked()]).toEqual([[], false]);
+    expect([await playing(), isAsked()]).toEqual([[], false]);
     start();
-    expect([playing(opened), isAsked()]).toEqual([[], true]);
+    expect([await playing(), isAsked()]).toEqual([[], true]);
   }
 
   store.dispatch(getAgeConfirmedSeriesIdsRequest.fulfilled(['s'], {userId: 'u'}));
   cancel();
-  expect(playing(opened)).toEqual(['1']);
+  expect(await playing()).toEqual(['1']);
 });
 
 test('a modal holds the episode, the viewer’s own pause outlasts it', async () => {
@@ -466,29 +485,44 @@ test('a modal holds the episode, the viewer’s own pause outlasts it', async ()
   await showFirstEpisode(opened);
   const modal = {name: EPlayerModals.EpisodesModal};
   store.dispatch(openModal(modal));
-  expect(playing(opened)).toEqual([]);
+  expect(await playing()).toEqual([]);
   store.dispatch(closeModal(modal.name));
-  expect(playing(opened)).toEqual(['1']);
+  expect(await playing()).toEqual(['1']);
   first.setPaused(true);
   store.dispatch(openModal(modal));
   store.dispatch(closeModal(modal.name));
-  expect(playing(opened)).toEqual([]);
+  expect(await playing()).toEqual([]);
 });
 
-test('short stalls stay hidden; refused sound asks for a tap', async () => {
+test('short stalls stay hidden', async () => {
   const opened = await openSeries();
-  const {engine, first} = opened;
+  const {first} = opened;
   await showFirstEpisode(opened);
-  engine.find('/1').stall(LoadState.Stalled);
+  videos.find('/1').stall(true);
   await clockControls.advance(1_900);
-  expect(first.controls.get().isBuffering).toBe(false);
+  expect(first.view.get().isBuffering).toBe(false);
   await clockControls.advance(200);
-  expect(first.controls.get().isBuffering).toBe(true);
-  engine.find('/1').stall(LoadState.Playable);
-  expect(first.controls.get().isBuffering).toBe(false);
+  expect(first.view.get().isBuffering).toBe(true);
+  videos.find('/1').stall(false);
+  expect(first.view.get().isBuffering).toBe(false);
+});
 
-  engine.find('/1').tell(PlaybackState.Refused);
-  expect(first.controls.get()).toMatchObject({paused: true, isTapNeeded: true});
-  first.singleTap();
-  expect(playing(opened)).toEqual(['1']);
+test('a film that another app has silenced counts as paused, and a headset’s button plays it on', async () => {
+  const opened = await openSeries();
+  const {first, store} = opened;
+  await showFirstEpisode(opened);
+  await clockControls.advance(200);
+  videos.find('/1').setPlayWanted(false);
+  await clockControls.advance(200);
+  expect(first.view.get().paused).toBe(true);
+  videos.find('/1').setPlayWanted(true);
+  await clockControls.advance(200);
+  expect([first.view.get().paused, await playing()]).toEqual([false, ['1']]);
+
+  // What holds the episode holds it for everybody.
+  store.dispatch(openModal({name: EPlayerModals.EpisodesModal}));
+  await clockControls.advance(200);
+  videos.find('/1').setPlayWanted(true);
+  await clockControls.advance(200);
+  expect(await playing()).toEqual([]);
 });

@@ -1,35 +1,21 @@
-import {saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
+import {dispatch, getState, subscribe} from '#/core/store/appStore';
 import {appState, type AppStateValue} from '#/platform/appState/appState';
-import {PlaybackState} from '#/platform/video/VideoEngine';
-import {setEpisodeFinishedTrackData} from '#/state/catalogue/seriesSlice';
-import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
-import {selectorActiveIndex, selectorPlaybackSpeed} from '#/state/playback/playerSelectors';
+import {type StopReason} from '#/platform/video/VideoPlayer';
+import {selectorPlaybackSpeed} from '#/state/playback/playerSelectors';
 import {clearByteCdnPenalty} from '#/state/playback/playerSlice';
 
 import {type VideoEnd} from '../controls/EpisodeCell';
-import {type PlayerCommands, type TogglePlace} from '../controls/PlayerControls';
-import {
-  describeEpisodeExit,
-  logBackgroundPause,
-  logEpisodeFinish,
-  logEpisodeStart,
-  logForegroundStart,
-  logToggle,
-} from '../events/episodeEvents';
+import {ObservableRecord} from '../controls/ObservableRecord';
+import {type PlaybackView, type TogglePlace} from '../controls/PlayerControls';
 import {type PlayedEpisode} from '../events/PlayedEpisode';
-import {reportEpisodeMilestone} from '../events/reportEpisodeMilestone';
+import {findPlaybackHold} from '../holds/findPlaybackHold';
 import {type PlaybackHold} from '../holds/PlaybackHold';
-import {findPlaybackHold} from '../holds/playbackHolds';
-import {logLoadErrorAction} from '../load/loadAnalytics';
-import {forgetLastPlace, noteLastPlace} from '../place/lastPlace';
 import {shouldDeferAdvance} from '../rules/shouldDeferAdvance';
 import {setActivePlayerSaveHistory} from './activePlayerHistory';
-import {ControlsStore} from './ControlsStore';
-import {getLoadContext} from './createRecoveryHost';
 import {type EpisodeFacts} from './EpisodeFacts';
-import {EpisodeLoader, type PlayerServices} from './EpisodeLoader';
+import {EpisodeLoader} from './EpisodeLoader';
 import {LoadingRank, loadingOrder} from './loadingOrder';
-import {endFirstPlaybackCheck, reportFirstFrame} from './reportFirstFrame';
+import {playlistInFront} from './playlistInFront';
 
 const RANKS: Partial<Record<number, LoadingRank>> = {
   [0]: LoadingRank.InView,
@@ -37,41 +23,58 @@ const RANKS: Partial<Record<number, LoadingRank>> = {
   [-1]: LoadingRank.Previous,
 };
 
-/** In seconds. */
-const HISTORY_STARTS_AT = 3;
-
 /**
  * Plays one episode while it is in view, and only while nothing holds it. It follows the store, the app and its
  * cell by itself: nobody tells it to play.
  */
-export class EpisodePlayer implements PlayerCommands {
-  readonly controls = new ControlsStore();
-  readonly loader: EpisodeLoader;
+export class EpisodePlayer {
+  private readonly loader: EpisodeLoader;
+  private isPlaying = false;
   private hold?: PlaybackHold;
   private readonly askedHolds = new Set<PlaybackHold>();
   private isPausedByViewer = false;
+  private isTapNeeded = false;
   private hasReportedStart = false;
   private isPausedByBackground = false;
   /** Its advance waits for the app to come back. */
   private heldEnd?: VideoEnd;
+  /** What the cell draws. */
+  readonly view: ObservableRecord<PlaybackView>;
 
-  constructor(
-    private readonly services: PlayerServices,
-    facts: EpisodeFacts,
-  ) {
-    this.loader = new EpisodeLoader(services, facts, this.controls, {
-      onFrame: () => reportFirstFrame(services.store),
-      onPlaybackState: state => this.followEngine(state),
-      onSecond: second => this.notePlace(second),
+  constructor(facts: EpisodeFacts) {
+    this.loader = new EpisodeLoader(facts, {
+      onChange: () => this.publish(),
+      onPicture: () => this.journal.onPicture?.(),
+      onPlaying: () => this.loader.isInView && this.journal.onPlaying?.(),
+      onStopped: reason => this.followStop(reason),
+      onResumeAsked: () => this.loader.isInView && this.setPaused(false),
+      onSecond: position => this.journal.onSecond?.(this.played, position),
       onEnd: () => this.finish(),
-      onGivenUp: () => this.follow(),
     });
+    this.view = new ObservableRecord(this.describeView());
+  }
+
+  get slot() {
+    return this.loader.slot;
+  }
+
+  get progress() {
+    return this.loader.progress;
+  }
+
+  get cell() {
+    return this.loader.facts;
+  }
+
+  /** Some of the episode was played, and some is left. */
+  get isUnderway() {
+    return this.loader.hasStarted && !this.loader.isFinished;
   }
 
   /** Returns what ends it. */
   start() {
     const unsubscribes = [
-      this.services.store.subscribe(this.follow),
+      subscribe(this.follow),
       loadingOrder.subscribe(this.follow),
       appState.subscribe(this.followApp),
     ];
@@ -89,16 +92,11 @@ export class EpisodePlayer implements PlayerCommands {
     this.follow();
   }
 
-  readonly setViewLoaded = () => {
-    this.loader.setViewLoaded();
-    this.follow();
-  };
-
   readonly setPaused = (paused: boolean) => {
     const {hold} = this;
     this.isPausedByViewer = paused;
     if (!paused) {
-      this.controls.set({isTapNeeded: false});
+      this.isTapNeeded = false;
       if (this.loader.isFinished) this.loader.seek(0);
     }
     this.follow();
@@ -106,25 +104,11 @@ export class EpisodePlayer implements PlayerCommands {
   };
 
   readonly togglePaused = (place: TogglePlace) => {
-    if (!this.loader.episode || this.controls.get().loadError) return;
-    const isStart = this.controls.get().paused;
-    if (!isStart) this.handleHistory();
-    if (!this.hold) logToggle(this.played, isStart, place);
-    this.setPaused(!isStart);
-  };
-
-  readonly setShowControls = (showControls: boolean) => this.controls.set({showControls});
-
-  readonly singleTap = () => {
-    const {isTapNeeded, showControls} = this.controls.get();
-    if (isTapNeeded) this.setPaused(false);
-    else this.setShowControls(!showControls);
-  };
-
-  readonly doubleTap = () => {
-    if (this.controls.get().loadError) return this.retryFromLoadError('double_tap');
-    this.togglePaused('Double_Tap');
-    this.setShowControls(this.controls.get().paused);
+    const {paused, loadError} = this.view.get();
+    if (!this.loader.episode || loadError) return;
+    if (!paused) this.handleHistory();
+    if (!this.hold) this.journal.onToggle?.(this.played, paused, place);
+    this.setPaused(!paused);
   };
 
   readonly seek = (position: number) => {
@@ -133,40 +117,42 @@ export class EpisodePlayer implements PlayerCommands {
   };
 
   readonly holdSpeed = (speed?: number) =>
-    this.loader.slot.setSpeed(speed ?? selectorPlaybackSpeed(this.services.store.getState()));
+    this.loader.slot.setSpeed(speed ?? selectorPlaybackSpeed(getState()));
 
   readonly retryFromLoadError = (action: string) => {
-    const {loader, services} = this;
     this.reportLoadErrorAction(action);
-    services.store.dispatch(clearByteCdnPenalty(loader.facts.series.videoId));
-    loader.override = null;
-    loader.recovery.startAgain();
+    dispatch(clearByteCdnPenalty(this.cell.series.videoId));
+    this.loader.startAgain();
     this.follow();
   };
 
-  readonly reportLoadErrorAction = (action: string) => {
-    const error = this.loader.recovery.shownError;
-    if (error) logLoadErrorAction(action, error, getLoadContext(this.loader));
-  };
+  readonly reportLoadErrorAction = (action: string) => this.loader.reportErrorAction(action);
 
   /** Before the player has told a position, what was saved last still holds. */
   readonly handleHistory = () => {
-    if (this.loader.hasStarted) this.saveProgress();
+    if (this.loader.hasStarted) this.journal.save?.(this.played, this.loader.getPosition());
   };
 
+  private get journal() {
+    return this.cell.playlist.journal;
+  }
+
   private get played(): PlayedEpisode {
-    const {series, route} = this.loader.facts;
+    const {series, route} = this.cell;
     return {series, route, video: this.loader.episode!};
   }
 
   private readonly follow = () => {
-    const {loader, services} = this;
-    const {index, isFocused} = loader.facts;
-    const rank = RANKS[index - selectorActiveIndex(services.store.getState())];
+    const {loader} = this;
+    const {index, isFocused, playlist} = this.cell;
+    const rank = RANKS[index - playlist.selectActiveIndex(getState())];
+    if (isFocused) playlistInFront.set(playlist);
     // Behind another screen only the episode in view keeps its player.
     this.moveTo(isFocused || rank === LoadingRank.InView ? rank : undefined);
-    loader.follow();
+    if (isFocused || playlistInFront.is(playlist)) loader.follow();
+    else loader.rest();
     this.followHolds();
+    this.publish();
   };
 
   private moveTo(rank?: LoadingRank) {
@@ -181,80 +167,61 @@ export class EpisodePlayer implements PlayerCommands {
   private leave() {
     this.hold = undefined;
     this.isPausedByViewer = false;
+    this.isTapNeeded = false;
     this.hasReportedStart = false;
     this.heldEnd = undefined;
-    this.controls.set({isTapNeeded: false});
     for (const hold of this.askedHolds) if (!hold.isOffer) this.askedHolds.delete(hold);
     if (this.loader.isFinished) this.loader.seek(0);
   }
 
   private followHolds() {
-    const {loader, services} = this;
-    const {series, index, isFocused} = loader.facts;
+    const {loader} = this;
+    const {series, index, isFocused, playlist} = this.cell;
     const canPlay = loader.isInView && loader.episode && isFocused && appState.current() === 'active';
-    const hold = canPlay && findPlaybackHold(services.store.getState(), {series, index}, this.askedHolds);
+    const hold = canPlay && findPlaybackHold(playlist.holds, {series, index}, this.askedHolds);
     this.hold = hold || undefined;
-    const {isTapNeeded, loadError} = this.controls.get();
-    const isResting = this.isPausedByViewer || this.loader.isFinished || isTapNeeded || loadError !== null;
+    const isResting = this.isPausedByViewer || loader.isFinished || this.isTapNeeded;
     this.setPlaying(Boolean(canPlay) && !hold && !isResting);
     if (hold && !this.askedHolds.has(hold)) this.ask(hold);
   }
 
   private setPlaying(isPlaying: boolean) {
-    if (isPlaying !== this.controls.get().paused) return;
-    this.controls.set({paused: !isPlaying});
+    if (isPlaying === this.isPlaying) return;
+    this.isPlaying = isPlaying;
+    this.publish();
     if (!isPlaying) return this.loader.slot.pause();
     this.loader.slot.play();
-    if (!this.hasReportedStart) logEpisodeStart(this.played);
+    if (!this.hasReportedStart) this.journal.onStart?.(this.played);
     this.hasReportedStart = true;
   }
 
   private ask(hold: PlaybackHold) {
-    const {series, index} = this.loader.facts;
+    const {series, index} = this.cell;
     this.askedHolds.add(hold);
     hold.ask?.({series, index});
     this.follow();
   }
 
-  private readonly followEngine = (state: PlaybackState) => {
+  private followStop(reason: StopReason) {
     if (!this.loader.isInView) return;
-    if (state === PlaybackState.Playing) endFirstPlaybackCheck(this.services.store);
-    if (state !== PlaybackState.Refused) return;
-    this.controls.set({isTapNeeded: true, showControls: true});
+    if (reason === 'refused') this.isTapNeeded = true;
+    else this.isPausedByViewer = true;
     this.follow();
-  };
-
-  private notePlace(second: number) {
-    const {series, video} = this.loader.facts;
-    const state = this.services.store.getState();
-    noteLastPlace(state, series.videoId, video, this.loader.getPosition());
-    // Else a series that is new to the viewer would be missing there if the app ended without a word.
-    if (second === HISTORY_STARTS_AT && !selectorWatchHistoryById(state, series.videoId)) this.saveProgress();
   }
 
   private finish() {
-    const {loader} = this;
+    const {loader, played} = this;
     if (loader.isFinished || !loader.isInView) return;
     loader.isFinished = true;
-    forgetLastPlace();
-    const {isLast, nextEpisode, onVideoEnd} = loader.facts;
-    const {played} = this;
-    logEpisodeFinish(played, loader.progress.get().duration);
-    const onFirstFinish = () => void reportEpisodeMilestone(played.series, played.video);
-    this.saveProgress({finishedNow: true, isLast, onFirstFinish});
-    this.controls.set({showPoster: true, subtitle: ''});
+    const {isLast, nextEpisode, onVideoEnd} = this.cell;
+    const {duration} = loader.progress.get();
+    this.journal.onFinish?.(played, {position: loader.getPosition(), duration}, isLast);
     this.follow();
 
     const end = {isLast, episodeId: played.video.chapterId};
     const isAppActive = appState.current() === 'active';
     if (shouldDeferAdvance({isLast, isNextPlayable: Boolean(nextEpisode), isAppActive})) this.heldEnd = end;
     else onVideoEnd(end);
-  }
-
-  private saveProgress(finish?: {finishedNow: true; isLast: boolean; onFirstFinish: () => void}) {
-    const {series, video: episode} = this.played;
-    const time = this.loader.getPosition();
-    void this.services.store.dispatch(saveEpisodeProgress({series, episode, time, ...finish}));
   }
 
   private readonly followApp = (state: AppStateValue) => {
@@ -266,35 +233,52 @@ export class EpisodePlayer implements PlayerCommands {
   };
 
   private goToBackground() {
-    const {loader, services} = this;
-    this.isPausedByBackground = !this.controls.get().paused;
-    if (loader.hasStarted) {
-      const exit = describeEpisodeExit(this.played, loader.progress.get());
-      services.store.dispatch(setEpisodeFinishedTrackData(exit));
-    }
-    this.handleHistory();
+    const {loader} = this;
+    const wasPlaying = this.isPlaying;
+    this.isPausedByBackground = wasPlaying;
+    const {duration} = loader.progress.get();
+    const progress = loader.hasStarted ? {position: loader.getPosition(), duration} : undefined;
     loader.recovery.suspend();
     this.follow();
-    if (this.isPausedByBackground) logBackgroundPause(this.played);
+    this.journal.onBackground?.(this.played, progress, wasPlaying);
   }
 
   private comeBack() {
-    const {loader, services, heldEnd} = this;
+    const {loader, heldEnd} = this;
     this.heldEnd = undefined;
-    services.store.dispatch(setEpisodeFinishedTrackData(null));
-    loader.recovery.resume();
-    // Much may have changed since the viewer was told: it is tried again without a word.
-    if (loader.recovery.shownError) loader.recovery.startAgain();
+    loader.resume();
     this.follow();
-    if (this.isPausedByBackground && !this.controls.get().paused) logForegroundStart(this.played);
+    this.journal.onForeground?.(this.played, this.isPausedByBackground && this.isPlaying);
     this.isPausedByBackground = false;
-    if (heldEnd) loader.facts.onVideoEnd(heldEnd);
+    if (heldEnd) this.cell.onVideoEnd(heldEnd);
   }
 
   /** The same episode may be mounted again at once, in a window of another size. */
   private keepPlace() {
-    const {facts, isInView, hasStarted} = this.loader;
-    if (!isInView || !hasStarted || !facts.resizeResumeRef) return;
-    facts.resizeResumeRef.current = {chapterId: facts.video.chapterId, position: this.loader.getPosition()};
+    const {isInView, hasStarted} = this.loader;
+    const {resizeResumeRef, video} = this.cell;
+    if (!isInView || !hasStarted || !resizeResumeRef) return;
+    resizeResumeRef.current = {chapterId: video.chapterId, position: this.loader.getPosition()};
+  }
+
+  private publish() {
+    this.view?.set(this.describeView());
+  }
+
+  private describeView(): PlaybackView {
+    const {isFinished, slot, source, subtitle, isBuffering, isSwitching, recovery, isInView} = this.loader;
+    const loadError = isInView ? recovery.shownError : null;
+    return {
+      paused: !this.isPlaying || loadError !== null,
+      isTapNeeded: this.isTapNeeded,
+      // A picture outlasts a change of its source.
+      showPoster: isFinished || !slot.hasPicture,
+      posterUrl: (isFinished && source?.nextPosterUrl) || source?.posterUrl || '',
+      subtitle,
+      isBuffering,
+      isSwitchingQuality: isSwitching,
+      loaderStage: recovery.stage,
+      loadError,
+    };
   }
 }

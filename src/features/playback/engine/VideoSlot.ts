@@ -1,182 +1,171 @@
-import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
-import {
-  type DisplayMode,
-  LoadState,
-  type PlaybackState,
-  type PlayerListener,
-  type VideoEngine,
-  type VideoPlayer,
-} from '#/platform/video/VideoEngine';
+import {createSignal} from '#/platform/signal';
+import {videoEngine} from '#/platform/video/engine';
+import {type VideoFailure} from '#/platform/video/VideoFailure';
+import {type StopReason, type VideoEvents, type VideoPlayer} from '#/platform/video/VideoPlayer';
 
 import {createVideoSource} from '../source/createVideoSource';
-import {type ResolvedVideoSource} from '../source/resolveVideoSource';
-import {initPlayerWithRetry} from './initPlayerWithRetry';
 import {schedulePlayerClose} from './schedulePlayerClose';
 
-/** Who swipes past an episode makes no player for it. */
-const CREATION_DELAY_MS = 50;
-const FAILED_PLAYER_LIVES_MS = 100;
 const BUFFERING_SHOWS_AFTER_MS = 2_000;
 
-/** What the engine is told beside its standard, by the numbers of its options. */
-const ENGINE_OPTIONS = {HLS_STUCK_OPTIMIZE: 46494, MAX_ERROR_COUNT: 5095};
-const ENGINE_MAX_ERROR_COUNT = 2;
+/** A file, or an excerpt of one. Times are in seconds. */
+export type SlotSource = {url: string; needsNetwork?: boolean; startPosition?: number; cropEnd?: number};
 
 type Events = {
-  /** The player is there: it waits for its first source. */
-  onOpen(): void;
-  onOpenFailed(error: unknown): void;
   onFrame(): void;
   onTime(position: number): void;
-  onPlaybackState(state: PlaybackState): void;
+  onPlaying?(): void;
+  onStopped(reason: StopReason): void;
+  onResumeAsked?(): void;
   onBuffering(isBuffering: boolean): void;
-  onSubtitle(text: string): void;
+  onSubtitle?(text: string): void;
   onEnd(): void;
-  onError(message: string, code: number): void;
+  onError(failure: VideoFailure): void;
 };
 
-/** The one player of a cell. What a player reports after it was given up is not heard. */
+/**
+ * The one player of a cell, and the picture that the cell shows. What is asked of it before the player is there counts
+ * for the one that comes. A player that was given up leaves its last picture for a while, and is not heard any more.
+ */
 export class VideoSlot {
   /** The current source has shown a picture. */
   hasFrame = false;
+  /** There is one to see, be it the former source's. */
+  hasPicture = false;
   private player?: VideoPlayer;
-  private opening?: symbol;
-  private source?: ResolvedVideoSource;
+  private shown: VideoPlayer | null = null;
+  private readonly shownChanged = createSignal();
+  private cancelOpening?: CancelTimer;
   private cancelBuffering?: CancelTimer;
+  private source?: SlotSource;
+  /** Where the source starts in its file. */
+  private startsAt = 0;
+  private isPlaying = false;
+  private isMuted = false;
+  private speed = 1;
+  private subtitles: string | null = null;
 
+  /** Who passes by within the delay makes no player. */
   constructor(
-    private readonly engine: VideoEngine,
-    private readonly viewId: string,
     private readonly events: Events,
+    private readonly openingDelay = 50,
   ) {}
 
-  get isOpen() {
-    return this.player !== undefined;
-  }
+  /** For `VideoPicture`. */
+  readonly getShown = () => this.shown;
+  readonly subscribe = (listener: () => void) => this.shownChanged.subscribe(listener);
 
   get isTaken() {
-    return this.isOpen || this.opening !== undefined;
+    return this.player !== undefined || this.cancelOpening !== undefined;
   }
 
   get position() {
     const {startPosition = 0} = this.source ?? {};
-    return Math.max(0, (this.player?.getCurrentPlaybackTime() ?? 0) - startPosition);
+    return Math.max(0, (this.player?.position ?? 0) - startPosition);
   }
 
-  /** Of the excerpt, where the episode is one; 0 while unknown. */
+  /** Of the excerpt, where there is one; 0 while unknown. */
   get duration() {
     const {startPosition = 0, cropEnd} = this.source ?? {};
-    return Math.max(0, (cropEnd ?? this.player?.getDuration() ?? 0) - startPosition);
-  }
-
-  async open() {
-    const opening = Symbol();
-    this.opening = opening;
-    const isWanted = () => this.opening === opening;
-    try {
-      await clock.sleep(CREATION_DELAY_MS);
-      const player = await initPlayerWithRetry(this.engine, this.viewId, isWanted);
-      if (!isWanted()) return player?.close();
-      this.opening = undefined;
-      if (player) this.take(player);
-    } catch (error) {
-      if (!isWanted()) return;
-      this.opening = undefined;
-      this.events.onOpenFailed(error);
-    }
+    return Math.max(0, (cropEnd ?? this.player?.duration ?? 0) - startPosition);
   }
 
   /** Keeps the last picture up until the new source shows its first one. */
-  load(source: ResolvedVideoSource, position: number) {
+  load(source: SlotSource, position: number) {
     this.source = source;
+    this.startsAt = (source.startPosition ?? 0) + position;
     this.hasFrame = false;
-    this.player?.setVideoSource(createVideoSource(this.engine, source.videoUrl, source.vid));
-    this.seek(position);
+    if (this.player) this.player.load(createVideoSource(source), this.startsAt);
+    else this.cancelOpening ??= clock.after(this.openingDelay, () => this.open());
   }
 
-  /** The cell needs no player any more. */
-  release() {
-    this.giveUp();
-  }
-
-  /** The player failed: another one takes its place. */
-  drop() {
-    this.giveUp(FAILED_PLAYER_LIVES_MS);
+  /** Nobody needs the player any more. */
+  release(lives?: number) {
+    const {player} = this;
+    this.player = undefined;
+    this.source = undefined;
+    this.cancelOpening?.();
+    this.cancelOpening = undefined;
+    this.hasFrame = false;
+    this.hasPicture = false;
+    this.followStall(false);
+    if (player) schedulePlayerClose(player, () => this.shown === player && this.show(null), lives);
   }
 
   play() {
-    if (!this.player) return;
-    this.engine.setActiveAudioSession(true);
-    this.player.play();
+    this.isPlaying = true;
+    this.player?.play();
   }
 
   pause() {
+    this.isPlaying = false;
     this.player?.pause();
   }
 
   seek(position: number) {
-    this.player?.setStartTime((this.source?.startPosition ?? 0) + position);
-  }
-
-  /** For when somebody answers its errors. */
-  reportErrorsEarly() {
-    this.player?.setAndroidIntOption(ENGINE_OPTIONS.HLS_STUCK_OPTIMIZE, 1);
-    this.player?.setAndroidIntOption(ENGINE_OPTIONS.MAX_ERROR_COUNT, ENGINE_MAX_ERROR_COUNT);
-  }
-
-  setDisplayMode(mode: DisplayMode) {
-    this.player?.setDisplayMode(mode);
+    this.startsAt = (this.source?.startPosition ?? 0) + position;
+    this.player?.seek(this.startsAt);
   }
 
   setSpeed(speed: number) {
-    this.player?.setPlaybackSpeed(speed);
+    this.speed = speed;
+    this.player?.setSpeed(speed);
   }
 
-  /** Without a language none show. */
-  setSubtitles(subtitles: EpisodeRecord['subs'] = {}, language: string | null) {
-    const languages = Object.keys(subtitles);
-    this.player?.setSubDesInfoModel({
-      list: languages.map((code, index) => ({
-        sub_id: index,
-        language: code,
-        language_id: index,
-        url: subtitles[code] ?? '',
-        format: 'webvtt',
-      })),
-    });
-    if (language !== null) this.player?.selectSubtitle(languages.indexOf(language));
-    this.player?.enableSubtitle(language !== null);
+  setMuted(isMuted: boolean) {
+    this.isMuted = isMuted;
+    this.player?.setMuted(isMuted);
   }
 
-  private take(player: VideoPlayer) {
+  /** The address of a WebVTT file; null: none show. */
+  setSubtitles(url: string | null) {
+    if (url === this.subtitles) return;
+    this.subtitles = url;
+    this.player?.setSubtitles(url);
+  }
+
+  private open() {
+    this.cancelOpening = undefined;
+    const player = this.createPlayer();
     this.player = player;
-    player.enableSubThread(true);
-    player.setKeepScreenOn(true);
-    player.setSubtitleCallback({
-      onSubtitleInfoCallback: ({content}) => this.player === player && this.events.onSubtitle(content),
-    });
-    player.setListener(this.listenTo(player));
-    this.events.onOpen();
+    this.show(player);
+    player.setSpeed(this.speed);
+    player.setMuted(this.isMuted);
+    player.setSubtitles(this.subtitles);
+    player.load(createVideoSource(this.source!), this.startsAt);
+    if (this.isPlaying) player.play();
   }
 
-  private listenTo(player: VideoPlayer): PlayerListener {
+  private createPlayer() {
     const whileHere =
-      <Arguments extends unknown[]>(run: (...given: Arguments) => void) =>
+      <Arguments extends unknown[]>(run?: (...given: Arguments) => void) =>
       (...given: Arguments) => {
-        if (this.player === player) run(...given);
+        if (this.player === player) run?.(...given);
       };
-    return {
-      onReadyToDisplay: whileHere(() => {
+    const {events} = this;
+    const listener: VideoEvents = {
+      onFrame: whileHere(() => {
         this.hasFrame = true;
-        this.events.onFrame();
+        this.hasPicture = true;
+        events.onFrame();
       }),
-      onCurrentPlaybackTimeUpdate: whileHere(seconds => this.followTime(seconds)),
-      onLoadStateChanged: whileHere((_, state) => this.followStall(state === LoadState.Stalled)),
-      onPlaybackStateChanged: whileHere((_, state) => this.events.onPlaybackState(state)),
-      onDidFinish: whileHere(() => this.events.onEnd()),
-      onError: whileHere((message, code) => this.events.onError(message, code)),
+      onTime: whileHere((seconds: number) => this.followTime(seconds)),
+      onPlaying: whileHere(events.onPlaying),
+      onStopped: whileHere(events.onStopped),
+      onResumeAsked: whileHere(events.onResumeAsked),
+      onStall: whileHere((isStalled: boolean) => this.followStall(isStalled)),
+      onSubtitle: whileHere(events.onSubtitle),
+      onEnd: whileHere(events.onEnd),
+      onError: whileHere(events.onError),
     };
+    const player: VideoPlayer = videoEngine.createPlayer(listener);
+    return player;
+  }
+
+  private show(player: VideoPlayer | null) {
+    this.shown = player;
+    this.shownChanged.emit();
   }
 
   private followTime(seconds: number) {
@@ -194,14 +183,5 @@ export class VideoSlot {
     if (isStalled)
       this.cancelBuffering = clock.after(BUFFERING_SHOWS_AFTER_MS, () => this.events.onBuffering(true));
     else this.events.onBuffering(false);
-  }
-
-  private giveUp(lives?: number) {
-    const {player} = this;
-    this.player = undefined;
-    this.opening = undefined;
-    this.hasFrame = false;
-    this.followStall(false);
-    if (player) schedulePlayerClose(player, lives);
   }
 }

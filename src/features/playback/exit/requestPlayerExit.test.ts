@@ -3,6 +3,7 @@ import {setConfigOverride} from '#/core/storage/configOverrides';
 import {appStateControls} from '#/platform/appState/appState';
 import {clockControls} from '#/platform/clock/clock';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
+import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized} from '#/state/app/appSlice';
 import {getRecommendedSeriesRequest} from '#/state/library/recommendedSeriesRequests';
@@ -10,10 +11,14 @@ import {selectorIsRecommendedSeriesModalVisible} from '#/state/library/recommend
 import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
 import {setIsHorizontalFormat, setPlaybackSpeed, setSwipeUpShowed} from '#/state/playback/playerSlice';
 
+import {drawPictures} from '../engine/drawPictures';
 import {EpisodePlayer} from '../engine/EpisodePlayer';
-import {FakeVideoEngine} from '../engine/FakeVideoEngine';
+import {seriesPlaylist} from '../playlist/seriesPlaylist';
 import {requestPlayerExit} from './requestPlayerExit';
 
+jest.mock('expo-video', () => jest.requireActual('#/platform/video/expoVideoStandIn'));
+
+const hideControls = jest.fn();
 let stop: () => void;
 
 async function openEpisode() {
@@ -28,25 +33,21 @@ async function openEpisode() {
     originalName: 'Original',
     totalEpisodes: 10,
   } as SeriesRecord;
-  const engine = new FakeVideoEngine();
-  const player = new EpisodePlayer(
-    {store, engine, viewId: 'v'},
-    {
-      video: {id: 'e12', chapterId: 'e12', position: 12, videoUrl: 'https://plain.example/12'},
-      series,
-      index: 0,
-      isLast: false,
-      onVideoEnd: () => undefined,
-      route: {series},
-      isFocused: true,
-      toastTopOffset: 0,
-    },
-  );
+  const player = new EpisodePlayer({
+    video: {id: 'e12', chapterId: 'e12', position: 12, videoUrl: 'https://plain.example/12'},
+    series,
+    index: 0,
+    isLast: false,
+    onVideoEnd: () => undefined,
+    route: {series},
+    playlist: seriesPlaylist,
+    isFocused: true,
+  });
   stop = player.start();
-  player.setViewLoaded();
+  drawPictures([player.slot]);
   await clockControls.advance(60);
-  engine.find('/12').showFrame();
-  engine.find('/12').moveTo(7);
+  videos.find('/12').showFrame();
+  videos.find('/12').moveTo(7);
   await clockControls.advance(200);
   localAnalytics.clear();
   return {store, player};
@@ -59,14 +60,14 @@ afterEach(() => stop());
 test('in landscape the first exit only brings the player upright', async () => {
   const {store, player} = await openEpisode();
   store.dispatch(setIsHorizontalFormat(true));
-  requestPlayerExit(player);
+  requestPlayerExit(player, hideControls);
   expect(store.getState().Player.isHorizontalFormat).toBe(false);
   expect(eventNames()).toEqual([]);
 });
 
 test('who leaves before the swipe was explained is not shown it later', async () => {
   const {store, player} = await openEpisode();
-  requestPlayerExit(player);
+  requestPlayerExit(player, hideControls);
   expect(store.getState().Player).toMatchObject({swipeUpShowed: true, listScrollEnabled: true});
   expect(eventNames()).not.toContain('series_closed');
 });
@@ -82,12 +83,13 @@ test('other series are offered once, then the viewer leaves and the visit is tol
   store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled(history, {userId: 'u', videoId: 's'}));
   store.dispatch(getRecommendedSeriesRequest.fulfilled([{videoId: 'other'}] as never, {} as never));
 
-  requestPlayerExit(player);
+  requestPlayerExit(player, hideControls);
   expect(selectorIsRecommendedSeriesModalVisible(store.getState())).toBe(true);
-  expect(player.controls.get()).toMatchObject({paused: true, showControls: false});
+  expect(player.view.get().paused).toBe(true);
+  expect(hideControls).toHaveBeenCalled();
   expect(eventNames()).not.toContain('series_closed');
 
-  requestPlayerExit(player);
+  requestPlayerExit(player, hideControls);
   const told = Object.fromEntries(localAnalytics.events().map(({name, parameters}) => [name, parameters]));
   expect(told.episode_finished).toMatchObject({
     series_name: 'Original',

@@ -30,19 +30,19 @@ import {logSeriesClosed} from './logSeriesClosed';
 type Parent = NonNullable<PlayerRouteParams['synopsisChainParent']>;
 
 /** Every wish to leave the player comes here: the header's back button, the back key, the error's sheet. */
-export function requestPlayerExit(player: EpisodePlayer) {
-  const {facts} = player.loader;
-  const hasLoadError = player.controls.get().loadError !== null;
+export function requestPlayerExit(player: EpisodePlayer, hideControls: () => void) {
+  const {route, onHorizontalLeave} = player.cell;
+  const hasLoadError = player.view.get().loadError !== null;
   const isHorizontal = selectorIsHorizontalFormat(getState());
   if (selectorIsHorizontalFinishPending(getState())) return;
   // Without a picture there is nothing to see in the vertical format either.
   if (isHorizontal && !hasLoadError) return void dispatch(setIsHorizontalFormat(false));
-  const leave = (isHorizontal && facts.onHorizontalLeave) || leavePlayer;
+  const leave = (isHorizontal && onHorizontalLeave) || leavePlayer;
 
   player.reportLoadErrorAction('exit');
   player.handleHistory();
   systemBars.setStatusBarHidden(false);
-  const {synopsisChainParent} = facts.route;
+  const {synopsisChainParent} = route;
   if (synopsisChainParent) return returnToParent(synopsisChainParent);
 
   const isIntroduced = selectorSwipeUpShowed(getState()) && !selectorIsCheckingFirstPlaybackTime(getState());
@@ -53,7 +53,7 @@ export function requestPlayerExit(player: EpisodePlayer) {
   dispatch(setPlaybackSpeed(1));
   if (!hasLoadError && areExitRecommendationsDue(getState())) {
     player.setPaused(true);
-    player.setShowControls(false);
+    hideControls();
     return showExitRecommendations();
   }
   logExit(player);
@@ -82,13 +82,13 @@ function skipIntroduction() {
   dispatch(setListScrollEnabled(true));
 }
 
-function logExit({loader}: EpisodePlayer) {
-  const {series, video} = loader.facts;
+function logExit({cell, isUnderway, progress}: EpisodePlayer) {
+  const {series, video} = cell;
   if (isEpisodePlaceholder(video)) return;
-  if (loader.hasStarted && !loader.isFinished)
+  if (isUnderway)
     AnalyticsModule.getInstance().logEvent(
       AnalyticsEventNames.episode_finished,
-      describeEpisodeExit({series, video}, loader.progress.get()),
+      describeEpisodeExit({series, video}, progress.get()),
     );
   logSeriesClosed(series, video);
 }

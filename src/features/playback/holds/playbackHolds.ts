@@ -1,4 +1,3 @@
-import {type RootState} from '#/core/store/RootState';
 import {selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
 import {
   selectorIsDownloadOnboardingOverlayVisible,
@@ -7,10 +6,10 @@ import {
 } from '#/state/playback/playerSelectors';
 
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from './ageHolds';
-import {type HeldEpisode, type PlaybackHold} from './PlaybackHold';
+import {type PlaybackHold} from './PlaybackHold';
 import {ratePromptHold} from './ratePromptHold';
 
-/** What keeps an episode from playing. The first one that applies counts; a feature adds its own here. */
+/** What keeps an episode of the series player from playing. A feature adds its own here. */
 export const playbackHolds: readonly PlaybackHold[] = [
   {name: 'another screen plays', holds: selectorIsExternalPlaybackOwning},
   {name: 'something covers the player', holds: selectorIsPlayerPaused},
@@ -20,10 +19,3 @@ export const playbackHolds: readonly PlaybackHold[] = [
   ageConfirmationsLoadingHold,
   ageConfirmationHold,
 ];
-
-export const findPlaybackHold = (
-  state: RootState,
-  episode: HeldEpisode,
-  asked: ReadonlySet<PlaybackHold>,
-): PlaybackHold | undefined =>
-  playbackHolds.find(hold => !(hold.isOffer && asked.has(hold)) && hold.holds(state, episode));

@@ -1,6 +1,6 @@
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
-import {type PlaybackSourceKind} from '#/core/records/PlaybackSourceKind';
 
+import {type CopyKind} from '../source/Copy';
 import {type LoaderStage, type PlayerLoadError} from './PlayerLoadError';
 
 export const LOADER_DELAY_MS = ONE_SECOND_IN_MS;
@@ -16,7 +16,8 @@ export type LoadAttempt = {
   pausedAt?: number;
   showLoaderAtOnce: boolean;
   retryCount: number;
-  isRetryUsed: Record<PlaybackSourceKind, boolean>;
+  /** Copies that had their retry. */
+  retried: Set<CopyKind>;
   fallbackUsed: boolean;
   hintShown: boolean;
   lastError?: PlayerLoadError;
@@ -27,7 +28,7 @@ export const createLoadAttempt = (isOpen = false, showLoaderAtOnce = false): Loa
   waitedBeforeMs: 0,
   showLoaderAtOnce,
   retryCount: 0,
-  isRetryUsed: {byte: false, aws: false},
+  retried: new Set(),
   fallbackUsed: false,
   hintShown: false,
 });

@@ -2,64 +2,54 @@ import {type PlayerLoadFallbackConfig} from '#/analytics/remoteConfig/configReco
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {isDeviceOnline} from '#/core/network/isDeviceOnline';
 import {waitForNetwork} from '#/core/network/waitForNetwork';
-import {type PlaybackSourceKind} from '#/core/records/PlaybackSourceKind';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
 
+import {type Copy} from '../source/Copy';
 import {
   createLoadAttempt,
   getLoaderStage,
   getLoadWaitMs,
   HINT_DELAY_MS,
   LOADER_DELAY_MS,
-  type LoadAttempt,
   shouldReportLoadResult,
 } from './LoadAttempt';
-import {classifyPlayerError, decideErrorOutcome, type ErrorOutcome, hasErrorCode} from './loadPolicy';
-import {type LoaderStage, type PlayerErrorType, type PlayerLoadError} from './PlayerLoadError';
+import {decideErrorOutcome, type ErrorOutcome} from './loadPolicy';
+import {type LoaderStage, type PlayerLoadError} from './PlayerLoadError';
 
 export const RETRY_DELAY_MS = ONE_SECOND_IN_MS;
 /** Without the fallback policy. */
 const MOST_PLAIN_RETRIES = 3;
 
-export type LoadFailure = {message: string; code?: number; type?: PlayerErrorType};
-export type LoadResult = 'success' | 'error' | 'left';
-
-type Copies = {source: PlaybackSourceKind; hasAwsCopy: boolean; hasByteCopy: boolean};
-
-export type RecoveryHost = {
-  getConfig(): PlayerLoadFallbackConfig;
-  getCopies(): Copies;
-  /** Makes the player anew. */
-  reload(): void;
-  /** From now on the other copy is the one to load. */
-  switchCopy(from: PlaybackSourceKind): void;
-  /** The plain copy plays after the vendor's had failed. */
-  keepPlainCopy(): void;
-  show(shown: {loaderStage?: LoaderStage; loadError?: PlayerLoadError | null}): void;
-  reportFailure(failure: LoadFailure, error: PlayerLoadError, outcome: ErrorOutcome): void;
-  reportResult(attempt: LoadAttempt, result: LoadResult): void;
+type FailedLoad = {
+  error: PlayerLoadError;
+  copy?: Copy;
+  /** There is a copy that hasn't failed. */
+  hasOtherCopy: boolean;
+  config: PlayerLoadFallbackConfig;
 };
 
 /**
- * Brings an episode to its first frame: measures the wait, and answers each failure by waiting for the network,
- * by trying again, with the other copy, or by telling the viewer.
+ * Measures the wait for an episode's first frame, and says what to do about each failure: wait for the network, try
+ * again, take the other copy, or tell the viewer.
  */
 export class LoadRecovery {
+  stage: LoaderStage = 'none';
+  /** Only the viewer can start another try. */
+  shownError: PlayerLoadError | null = null;
   private attempt = createLoadAttempt();
-  private loadError: PlayerLoadError | null = null;
   private cancelStage?: CancelTimer;
   private cancelOpenTimeout?: CancelTimer;
-  private cancelReload?: CancelTimer;
+  private cancelAnswer?: () => void;
 
-  constructor(private readonly host: RecoveryHost) {}
-
-  get shownError() {
-    return this.loadError;
-  }
+  constructor(private readonly onStage: () => void) {}
 
   /** A failure is being answered: nobody else may load meanwhile. */
-  get isReloadPending() {
-    return this.cancelReload !== undefined;
+  get isAnswering() {
+    return this.cancelAnswer !== undefined;
+  }
+
+  get isFallbackUsed() {
+    return this.attempt.fallbackUsed;
   }
 
   private get isWaiting() {
@@ -67,20 +57,23 @@ export class LoadRecovery {
   }
 
   /** The viewer waits for the first frame from now on. */
-  begin(attempt = createLoadAttempt(true)) {
+  begin(showLoaderAtOnce = false) {
     this.cancelPending();
-    this.attempt = {...attempt, startedAt: clock.monotonicNow()};
+    this.shownError = null;
+    this.attempt = {...createLoadAttempt(true, showLoaderAtOnce), startedAt: clock.monotonicNow()};
     this.followStage();
   }
 
+  /** A failure tells that the viewer waits again. */
+  ensureBegun() {
+    if (!this.attempt.isOpen) this.begin();
+  }
+
   /** A player has begun to load: one that stays silent counts as failed. */
-  watchOpening() {
+  watchOpening({enabled, openTimeoutSeconds}: PlayerLoadFallbackConfig, onTimeout: () => void) {
     this.cancelOpenTimeout?.();
-    this.cancelOpenTimeout = undefined;
-    const {enabled, openTimeoutSeconds} = this.host.getConfig();
-    if (!enabled || !this.isWaiting) return;
-    const fail = () => void this.fail({message: 'open_timeout', type: 'network'});
-    this.cancelOpenTimeout = clock.after(openTimeoutSeconds * ONE_SECOND_IN_MS, fail);
+    if (enabled && this.isWaiting)
+      this.cancelOpenTimeout = clock.after(openTimeoutSeconds * ONE_SECOND_IN_MS, onTimeout);
   }
 
   /** The app is in the background: nobody waits. */
@@ -99,124 +92,91 @@ export class LoadRecovery {
     attempt.startedAt = now;
     attempt.pausedAt = undefined;
     this.followStage();
-    if (!this.isReloadPending) this.watchOpening();
   }
 
-  async fail(failure: LoadFailure) {
-    const {code, type = classifyPlayerError(code)} = failure;
+  /** Nothing when the viewer went on before there was an answer. */
+  async decide(failed: FailedLoad): Promise<ErrorOutcome | undefined> {
     this.cancelPending();
-    if (!this.attempt.isOpen) this.begin();
-    const {attempt} = this;
-    const error = {type, ...(hasErrorCode(code) && {code})};
-    attempt.lastError = error;
-    // Nothing else reloads while the answer is on its way.
-    this.cancelReload = () => undefined;
-
+    this.attempt.lastError = failed.error;
+    let isCancelled = false;
+    this.cancelAnswer = () => (isCancelled = true);
     const isOnline = await isDeviceOnline();
-    if (attempt !== this.attempt || !attempt.isOpen) return;
-    const outcome = this.decide(type, isOnline);
-    this.host.reportFailure(failure, error, outcome);
-    this.answer(outcome, error);
+    return isCancelled ? undefined : this.choose(failed, isOnline);
   }
 
-  succeed() {
+  /** Whether, after the pause that the answer asks for, the episode is to be loaded again. */
+  carryOut(outcome: ErrorOutcome, {copy, config}: FailedLoad): Promise<boolean> {
     const {attempt} = this;
-    this.cancelPending();
-    if (attempt.isOpen && attempt.fallbackUsed && this.host.getCopies().source === 'aws')
-      this.host.keepPlainCopy();
-    this.close('success');
-    this.showError(null);
-  }
-
-  /** The viewer went on: what was tried is forgotten. */
-  leave() {
-    this.cancelPending();
-    this.close('left');
-    this.attempt = createLoadAttempt();
-    this.showError(null);
-  }
-
-  /** From the error's sheet: everything may be tried once more. */
-  startAgain() {
-    this.showError(null);
-    this.begin(createLoadAttempt(true, true));
-    this.host.reload();
-  }
-
-  private decide(errorType: PlayerErrorType, isOnline: boolean): ErrorOutcome {
-    const {enabled, awsFallback} = this.host.getConfig();
-    const {source, hasAwsCopy, hasByteCopy} = this.host.getCopies();
-    const {retryCount, isRetryUsed, fallbackUsed} = this.attempt;
-    if (!enabled) {
-      if (!isOnline) return 'wait_network';
-      return retryCount < MOST_PLAIN_RETRIES ? 'retry' : 'error_shown';
+    if (outcome === 'wait_network') return this.pause(waitForNetwork);
+    if (outcome === 'retry') {
+      const delay = config.enabled ? RETRY_DELAY_MS : RETRY_DELAY_MS * 2 ** attempt.retryCount;
+      if (copy) attempt.retried.add(copy.kind);
+      attempt.retryCount++;
+      return this.pause(run => clock.after(delay, run));
     }
+    this.cancelPending();
+    if (outcome === 'fallback') attempt.fallbackUsed = true;
+    else this.shownError = attempt.lastError ?? {type: 'unknown'};
+    return Promise.resolve(outcome === 'fallback');
+  }
+
+  /** Ends the wait, and gives it back once if it is worth a report. */
+  end() {
+    const {attempt} = this;
+    const isNews = attempt.isOpen && shouldReportLoadResult(attempt, clock.monotonicNow());
+    this.cancelPending();
+    this.cancelStage?.();
+    this.stage = 'none';
+    this.attempt = createLoadAttempt();
+    return isNews ? attempt : undefined;
+  }
+
+  private choose({error, copy, hasOtherCopy, config}: FailedLoad, isOnline: boolean): ErrorOutcome {
+    const {retryCount, retried, fallbackUsed} = this.attempt;
+    const needsNetwork = copy?.needsNetwork ?? true;
+    if (!config.enabled && isOnline) return retryCount < MOST_PLAIN_RETRIES ? 'retry' : 'error_shown';
     return decideErrorOutcome({
-      errorType,
+      errorType: error.type,
       isOnline,
-      canSwitchSource: !fallbackUsed && (source === 'byte' ? awsFallback && hasAwsCopy : hasByteCopy),
-      isRetryUsed: isRetryUsed[source],
+      needsNetwork,
+      canSwitchSource: hasOtherCopy && !fallbackUsed && (copy?.kind !== 'byte' || config.awsFallback),
+      isRetryUsed: copy === undefined || retried.has(copy.kind),
     });
   }
 
-  private answer(outcome: ErrorOutcome, error: PlayerLoadError) {
-    const {attempt, host} = this;
-    const {source} = host.getCopies();
-    if (outcome === 'wait_network') {
-      const stopWaiting = waitForNetwork(this.reload);
-      if (this.isReloadPending) this.cancelReload = stopWaiting;
-    } else if (outcome === 'retry') {
-      const delay = host.getConfig().enabled ? RETRY_DELAY_MS : RETRY_DELAY_MS * 2 ** attempt.retryCount;
-      attempt.isRetryUsed[source] = true;
-      attempt.retryCount++;
-      this.cancelReload = clock.after(delay, this.reload);
-    } else if (outcome === 'fallback') {
-      attempt.fallbackUsed = true;
-      host.switchCopy(source);
-      this.reload();
-    } else {
-      this.cancelPending();
-      this.close('error');
-      this.showError(error);
-    }
-  }
-
-  private readonly reload = () => {
-    this.cancelReload = undefined;
-    this.host.reload();
-  };
-
-  /** Each attempt closes, and is reported, once. */
-  private close(result: LoadResult) {
-    const {attempt} = this;
-    if (attempt.isOpen && shouldReportLoadResult(attempt, clock.monotonicNow()))
-      this.host.reportResult(attempt, result);
-    attempt.isOpen = false;
-    this.cancelStage?.();
-    this.host.show({loaderStage: 'none'});
-  }
-
-  private showError(loadError: PlayerLoadError | null) {
-    this.loadError = loadError;
-    this.host.show({loadError});
+  private pause(start: (run: () => void) => () => void) {
+    return new Promise<boolean>(resolve => {
+      let isOver = false;
+      const finish = (isDue: boolean) => {
+        isOver = true;
+        this.cancelAnswer = undefined;
+        resolve(isDue);
+      };
+      const stop = start(() => finish(true));
+      if (isOver) return;
+      this.cancelAnswer = () => {
+        stop();
+        finish(false);
+      };
+    });
   }
 
   private followStage() {
     this.cancelStage?.();
     const {attempt} = this;
     const wait = getLoadWaitMs(attempt, clock.monotonicNow());
-    const loaderStage = getLoaderStage(wait, attempt.showLoaderAtOnce);
-    if (loaderStage === 'hint') attempt.hintShown = true;
+    this.stage = getLoaderStage(wait, attempt.showLoaderAtOnce);
+    if (this.stage === 'hint') attempt.hintShown = true;
     else {
       const next = wait < LOADER_DELAY_MS ? LOADER_DELAY_MS : HINT_DELAY_MS;
       this.cancelStage = clock.after(next - wait, () => this.followStage());
     }
-    this.host.show({loaderStage});
+    this.onStage();
   }
 
   private cancelPending() {
-    this.cancelReload?.();
-    this.cancelReload = undefined;
+    this.cancelAnswer?.();
+    this.cancelAnswer = undefined;
     this.cancelOpenTimeout?.();
   }
 }

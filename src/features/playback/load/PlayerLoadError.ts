@@ -1,7 +1,7 @@
-export type PlayerErrorType = 'cdn' | 'network' | 'decoder' | 'offline' | 'unknown';
+import {type VideoErrorType} from '#/platform/video/VideoFailure';
 
-/** `code` is the vendor's, when there is one. */
-export type PlayerLoadError = {type: PlayerErrorType; code?: number};
+/** `code` is what analytics know the failure by. */
+export type PlayerLoadError = {type: VideoErrorType; code?: number};
 
 /** What a viewer sees of the wait for a first frame. */
 export type LoaderStage = 'none' | 'loader' | 'hint';

@@ -1,7 +1,7 @@
 import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
-import {type PlaybackSourceKind} from '#/core/records/PlaybackSourceKind';
 
+import {type CopyKind} from '../source/Copy';
 import {getLoadWaitMs, type LoadAttempt} from './LoadAttempt';
 import {type ErrorOutcome} from './loadPolicy';
 import {type PlayerLoadError} from './PlayerLoadError';
@@ -33,7 +33,7 @@ export const logLoadErrorAction = (action: string, error: PlayerLoadError, conte
 export function logLoadResult(
   attempt: LoadAttempt,
   result: 'success' | 'error' | 'left',
-  source: PlaybackSourceKind,
+  source: CopyKind,
   context: LoadContext,
   now: number,
 ) {
@@ -60,7 +60,7 @@ type ReportedFailure = {
   message: string;
   code?: number;
   type: string;
-  source: PlaybackSourceKind;
+  source: CopyKind;
   outcome: ErrorOutcome;
 };
 

@@ -1,28 +1,18 @@
 import {createLoadAttempt, getLoadWaitMs} from './LoadAttempt';
-import {classifyPlayerError, decideErrorOutcome} from './loadPolicy';
-
-test.each([
-  [-499900, 'unknown'],
-  [-499899, 'cdn'],
-  [-499893, 'cdn'],
-  [-499892, 'unknown'],
-  [-499960, 'cdn'],
-  [-499982, 'network'],
-  [-499977, 'decoder'],
-  [-9960, 'offline'],
-  [0, 'unknown'],
-  [undefined, 'unknown'],
-])('code %s means %s', (code, type) => expect(classifyPlayerError(code)).toBe(type));
+import {decideErrorOutcome} from './loadPolicy';
 
 test.each([
   ['wait_network', 'cdn', false, true, false],
+  ['error_shown', 'decoder', false, true, false],
   ['fallback', 'cdn', true, true, false],
   ['retry', 'cdn', true, false, false],
   ['retry', 'decoder', true, true, false],
   ['fallback', 'decoder', true, true, true],
   ['error_shown', 'decoder', true, false, true],
 ] as const)('%s answers %s', (outcome, errorType, isOnline, canSwitchSource, isRetryUsed) =>
-  expect(decideErrorOutcome({errorType, isOnline, canSwitchSource, isRetryUsed})).toBe(outcome),
+  expect(decideErrorOutcome({errorType, isOnline, needsNetwork: true, canSwitchSource, isRetryUsed})).toBe(
+    outcome,
+  ),
 );
 
 test('a suspended wait keeps what was waited before', () => {

@@ -1,35 +1,15 @@
 import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
-
-import {type PlayerErrorType} from './PlayerLoadError';
+import {type VideoErrorType} from '#/platform/video/VideoFailure';
 
 export type ErrorOutcome = 'wait_network' | 'fallback' | 'retry' | 'error_shown';
 
-const TYPES_BY_CODE: Partial<Record<number, PlayerErrorType>> = {
-  [-499799]: 'cdn',
-  [-499985]: 'cdn',
-  [-499987]: 'cdn',
-  [-499960]: 'cdn',
-  [-499975]: 'network',
-  [-499982]: 'network',
-  [-499798]: 'network',
-  [-499978]: 'decoder',
-  [-499977]: 'decoder',
-  [-9960]: 'offline',
-};
-
-export const hasErrorCode = (code: unknown): code is number => Number.isFinite(code) && code !== 0;
-
-export function classifyPlayerError(code: unknown): PlayerErrorType {
-  if (!hasErrorCode(code)) return 'unknown';
-  if (code >= -499899 && code <= -499893) return 'cdn';
-  return TYPES_BY_CODE[code] ?? 'unknown';
-}
-
-export const isNetworkErrorType = (type: PlayerErrorType) => type === 'network' || type === 'offline';
+export const isNetworkErrorType = (type: VideoErrorType) => type === 'network' || type === 'offline';
 
 type Situation = {
-  errorType: PlayerErrorType;
+  errorType: VideoErrorType;
   isOnline: boolean;
+  /** Of the copy that failed. */
+  needsNetwork: boolean;
   canSwitchSource: boolean;
   /** The current copy had its retry. */
   isRetryUsed: boolean;
@@ -38,10 +18,12 @@ type Situation = {
 export function decideErrorOutcome({
   errorType,
   isOnline,
+  needsNetwork,
   canSwitchSource,
   isRetryUsed,
 }: Situation): ErrorOutcome {
-  if (!isOnline) return 'wait_network';
+  // What can't be decoded, or lies on the device, is no better with a network.
+  if (!isOnline) return needsNetwork && errorType !== 'decoder' ? 'wait_network' : 'error_shown';
   if (errorType === 'cdn' && canSwitchSource) return 'fallback';
   if (!isRetryUsed) return 'retry';
   return canSwitchSource ? 'fallback' : 'error_shown';

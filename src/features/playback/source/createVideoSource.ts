@@ -1,9 +1,9 @@
 import {md5Hex} from '#/core/digests/md5Hex';
-import {type VideoEngine} from '#/platform/video/VideoEngine';
+import {type VideoSource} from '#/platform/video/VideoPlayer';
 
 /** Players and preloads of one address share its key, and so the stored file. */
-export const createVideoSource = (
-  engine: Pick<VideoEngine, 'createDirectUrlSource'>,
-  url: string,
-  vid: string,
-) => engine.createDirectUrlSource({url, vid, cacheKey: md5Hex(url)});
+export const createVideoSource = ({url, needsNetwork}: Omit<VideoSource, 'cacheKey'>): VideoSource => ({
+  url,
+  cacheKey: md5Hex(url),
+  needsNetwork,
+});

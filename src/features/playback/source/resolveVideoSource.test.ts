@@ -13,7 +13,6 @@ const settings: SourceSettings = {
   failingCopy: null,
   failsSilently: false,
 };
-const override = {quality: '720p', audioLang: 'default'};
 
 const episode: EpisodeRecord = {
   id: 'e',
@@ -34,46 +33,44 @@ const dubbed: EpisodeRecord = {
 };
 
 test.each([
-  ['the vendor’s copy', episode, {}, null, 'byte.example/720.mp4', 'de'],
+  ['the vendor’s copy', episode, {}, false, 'byte.example/720.mp4', 'de'],
   [
     'the plain copy before configuration',
     episode,
     {isConfigReady: false},
-    null,
+    false,
     'plain.example/en.mp4',
     'de',
   ],
-  ['the plain copy in a quality that the vendor lacks', episode, {quality: '1080p'}, null, 'en.mp4', 'de'],
-  ['English where the app’s language is not dubbed', dubbed, {}, null, 'byte.example/en.mp4', 'en'],
-  ['the chosen language', dubbed, {audioLang: 'es'}, null, 'byte.example/es.mp4', 'es'],
-  ['the plain copy after a failure', episode, {}, override, 'plain.example/en.mp4', 'de'],
-  ['the vendor’s copy again in another quality', dubbed, {quality: '540p'}, override, '720.mp4', 'en'],
-  ['a missing file for a tester', episode, {failingCopy: 'byte'}, null, 'byte.example/missing', 'de'],
-  ['the copy that a tester left alone', episode, {failingCopy: 'aws'}, null, 'byte.example/720.mp4', 'de'],
-] as const)('an episode plays %s', (_, record, changed, forced, address, language) => {
+  ['the plain copy in a quality that the vendor lacks', episode, {quality: '1080p'}, false, 'en.mp4', 'de'],
+  ['English where the app’s language is not dubbed', dubbed, {}, false, 'byte.example/en.mp4', 'en'],
+  ['the chosen language', dubbed, {audioLang: 'es'}, false, 'byte.example/es.mp4', 'es'],
+  ['the plain copy while the vendor’s is avoided', episode, {}, true, 'plain.example/en.mp4', 'de'],
+  ['a missing file for a tester', episode, {failingCopy: 'byte'}, false, 'byte.example/missing', 'de'],
+  ['the copy that a tester left alone', episode, {failingCopy: 'aws'}, false, 'byte.example/720.mp4', 'de'],
+] as const)('an episode plays %s', (_, record, changed, avoidByteCdn, address, language) => {
   const qualities = {
     ...record,
     byteVideoUrls: {...record.byteVideoUrls, '540p': 'https://byte.example/720.mp4'},
   };
-  const source = resolveVideoSource(qualities, {...settings, ...changed}, forced);
-  expect(source.videoUrl).toContain(address);
+  const source = resolveVideoSource(qualities, {...settings, ...changed}, {avoidByteCdn});
+  expect(source.copies[0]?.url).toContain(address);
   expect(source.audioLanguage).toBe(language);
 });
 
 test('the plain copy speaks the language that the vendor’s would', () => {
   const spanish = {...settings, audioLang: 'es'};
-  const forced = {quality: '720p', audioLang: 'es'};
-  expect(resolveVideoSource(dubbed, spanish, forced)).toMatchObject({
-    videoUrl: 'https://plain.example/es.mp4',
-    source: 'aws',
-    vid: '',
+  expect(resolveVideoSource(dubbed, spanish)).toMatchObject({
+    copies: [
+      {kind: 'byte', url: 'https://byte.example/es.mp4', vid: 'v-es'},
+      {kind: 'aws', url: 'https://plain.example/es.mp4', vid: ''},
+    ],
     posterUrl: 'es poster',
   });
   const {es: _, ...others} = dubbed.videoUrls!;
-  expect(resolveVideoSource({...dubbed, videoUrls: others}, spanish, forced)).toMatchObject({
-    source: 'byte',
-    hasAwsCopy: false,
-  });
+  expect(resolveVideoSource({...dubbed, videoUrls: others}, spanish, {avoidByteCdn: true}).copies).toEqual([
+    expect.objectContaining({kind: 'byte'}),
+  ]);
 });
 
 test('only web addresses are made to fail', () => {

@@ -2,23 +2,17 @@ import {type EpisodeListEntry, type EpisodeRecord, isEpisodePlaceholder} from '#
 import {type PlaybackSourceKind} from '#/core/records/PlaybackSourceKind';
 
 import {resolveVideoTrack, type VideoTrack} from './audioLanguages';
+import {type Copy} from './Copy';
 import {getByteVideoUrlForQuality} from './getByteVideoUrlForQuality';
 import {getAwsVideoUrl, getPlayingTrackLanguage} from './plainCopy';
 import {simulateFailure} from './simulateFailure';
 import {type SourceSettings} from './SourceSettings';
 
-/** Plays the plain copy for as long as the viewer keeps these settings. */
-export type SourceOverride = Pick<SourceSettings, 'quality' | 'audioLang'>;
-
-export type ResolvedVideoSource = {
-  /** Empty: the episode can't play. */
-  videoUrl: string;
-  vid: string;
+export type EpisodeSource = {
+  /** The best one first; without any the episode can't play. */
+  copies: readonly Copy[];
   posterUrl: string;
   nextPosterUrl?: string;
-  source: PlaybackSourceKind;
-  hasAwsCopy: boolean;
-  hasByteCopy: boolean;
   /** Where an excerpt begins and ends in its file, in seconds. */
   startPosition?: number;
   cropEnd?: number;
@@ -52,39 +46,50 @@ function getVid({vid = '', byteLocalizedVideoUrls}: EpisodeRecord, {language, us
   return (useLocalized && byteLocalizedVideoUrls?.[language]?.vid) || byteLocalizedVideoUrls?.en?.vid || vid;
 }
 
-/** Which copy of an episode plays: the vendor's where there is one, unless an override says otherwise. */
-export function resolveVideoSource(
-  episode: EpisodeRecord,
-  settings: SourceSettings,
-  override?: SourceOverride | null,
-  nextEpisode?: EpisodeListEntry,
-): ResolvedVideoSource {
-  const {isConfigReady, quality, audioLang} = settings;
-  const track = resolveTrack(episode, settings);
+function resolveCopies(episode: EpisodeRecord, track: VideoTrack, settings: SourceSettings): Copy[] {
+  const {isConfigReady, quality} = settings;
   const {language, useLocalized} = track;
-
   const byteUrl = isConfigReady ? getByteVideoUrlForQuality(episode, language, quality, useLocalized) : '';
   const plainLanguage = getPlayingTrackLanguage(episode, language, quality, useLocalized);
   const awsUrl = getAwsVideoUrl(episode, plainLanguage);
   const plainUrl = (useLocalized && episode.videoUrls?.[language]) || getAwsVideoUrl(episode, 'en');
 
-  const isOverridden = Boolean(awsUrl) && override?.quality === quality && override.audioLang === audioLang;
-  const source = byteUrl && !isOverridden ? 'byte' : 'aws';
-  const videoUrl = isOverridden ? awsUrl : byteUrl || plainUrl;
+  const vid = getVid(episode, track);
+  const copies: {kind: PlaybackSourceKind; url: string; vid: string}[] = byteUrl
+    ? [
+        {kind: 'byte', url: byteUrl, vid},
+        {kind: 'aws', url: awsUrl, vid: ''},
+      ]
+    : [{kind: 'aws', url: plainUrl, vid}];
+  return copies
+    .filter(({url}) => url)
+    .map(copy => ({...copy, url: simulateFailure(copy.url, copy.kind, settings), needsNetwork: true}));
+}
 
+type Options = {
+  nextEpisode?: EpisodeListEntry;
+  /** The vendor's copy comes last. */
+  avoidByteCdn?: boolean;
+};
+
+/** From where an episode plays, and what stands in for its picture. */
+export function resolveVideoSource(
+  episode: EpisodeRecord,
+  settings: SourceSettings,
+  {nextEpisode, avoidByteCdn = false}: Options = {},
+): EpisodeSource {
+  const {isConfigReady} = settings;
+  const track = resolveTrack(episode, settings);
+  const copies = resolveCopies(episode, track, settings);
   return {
-    videoUrl: simulateFailure(videoUrl, source, settings),
-    vid: isOverridden ? '' : getVid(episode, track),
+    copies: avoidByteCdn ? copies.reverse() : copies,
     posterUrl: getPoster(episode, track, isConfigReady),
     nextPosterUrl:
       nextEpisode && !isEpisodePlaceholder(nextEpisode)
         ? getPoster(nextEpisode, resolveTrack(nextEpisode, settings), isConfigReady)
         : undefined,
-    source,
-    hasAwsCopy: Boolean(awsUrl),
-    hasByteCopy: Boolean(byteUrl),
     ...(episode.startTime && {startPosition: episode.startTime}),
     ...(episode.endTime && {cropEnd: episode.endTime}),
-    audioLanguage: language,
+    audioLanguage: track.language,
   };
 }

@@ -11,7 +11,7 @@ import {selectSourceSettings} from './SourceSettings';
 
 type Options = {
   /** Those to be played first come first. */
-  data?: readonly EpisodeRecord[];
+  data: readonly EpisodeRecord[];
   allowPreload?: boolean;
   /** Prefers the plain copy, as the player does while the vendor's is avoided. */
   avoidByteCdn?: boolean;
@@ -21,15 +21,15 @@ type Options = {
 export function useBytePreload({data, allowPreload = true, avoidByteCdn = false}: Options) {
   const isEngineReady = useAppSelector(selectorIsBytePlusInitialized);
   const settings = useAppSelector(selectSourceSettings);
+  const isAllowed = isEngineReady && allowPreload;
 
   useEffect(() => {
-    if (!isEngineReady || !allowPreload || data?.length === 0) return;
-    videoEngine.enableEngineStrategy('preload', 'smallVideo');
-    const override = avoidByteCdn ? settings : null;
-    const sources = (data ?? [])
-      .map(episode => resolveVideoSource(episode, settings, override))
-      .filter(({videoUrl}) => videoUrl)
-      .map(({videoUrl, vid}) => createVideoSource(videoEngine, videoUrl, vid));
-    if (sources.length > 0) videoEngine.setStrategySources(sources);
-  }, [isEngineReady, allowPreload, data, avoidByteCdn, settings]);
+    if (!isAllowed) return;
+    const sources = data
+      .map(episode => resolveVideoSource(episode, settings, {avoidByteCdn}).copies[0])
+      .filter(copy => copy !== undefined)
+      .map(createVideoSource);
+    videoEngine.preload(sources);
+  }, [isAllowed, data, avoidByteCdn, settings]);
+  useEffect(() => (isAllowed ? () => videoEngine.preload([]) : undefined), [isAllowed]);
 }

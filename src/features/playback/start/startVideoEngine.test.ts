@@ -9,7 +9,7 @@ test('an engine that fails to start is started again', async () => {
   const {store} = createAppStore();
   let attempts = 0;
   void startVideoEngine({
-    async initEnv() {
+    async start() {
       attempts++;
       if (attempts < 3) throw new Error('no storage');
     },

@@ -4,7 +4,7 @@ import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {theme} from '#/core/theme/theme';
 import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
 import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
-import {PlayerView} from '#/platform/video/PlayerView';
+import {VideoPicture} from '#/features/playback/engine/VideoPicture';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {BlurredCover} from '#/ui/media/BlurredCover';
@@ -20,8 +20,8 @@ export function BytePlayer(cell: EpisodeCell) {
   const controls = useBytePlayerControls(cell);
   const resetControlsTimer = useControlsTimer(controls);
   const {size: footerSize, onLayout: onFooterLayout} = useMeasuredSize();
-  const {viewId, onViewLoad, isInViewport, posterUrl, showPoster} = controls;
-  const {video, series, index} = cell;
+  const {slot, isInViewport, posterUrl, showPoster} = controls;
+  const {video, series, index, resizeMode} = cell;
 
   return (
     <FocusBlockView
@@ -32,7 +32,7 @@ export function BytePlayer(cell: EpisodeCell) {
     >
       {playerWidth < width && <BlurredCover uri={series.coverUrl} style={styles.backdrop} />}
       <View style={[styles.picture, {width: playerWidth}]}>
-        <PlayerView viewId={viewId} style={styles.fill} onLoad={onViewLoad} />
+        <VideoPicture slot={slot} fit={resizeMode === 'contain' ? 'contain' : 'cover'} style={styles.fill} />
         {!isEpisodePlaceholder(video) && <EpisodePoster uri={posterUrl} isShown={showPoster} />}
       </View>
       {cellLayers.map(({name, Layer}) => (

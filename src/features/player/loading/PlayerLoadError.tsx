@@ -8,7 +8,7 @@ import {CONTROL_MAX_WIDTH, MOVIE_SHEET_RADIUS, MOVIE_SHEET_WIDTH} from '#/core/s
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {isNetworkErrorType} from '#/features/playback/load/loadPolicy';
-import {type PlayerErrorType} from '#/features/playback/load/PlayerLoadError';
+import {type VideoErrorType} from '#/platform/video/VideoFailure';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {durations} from '#/ui/motion/motion';
@@ -18,7 +18,7 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {LoadErrorPicture} from './LoadErrorPicture';
 
-type Props = {type: PlayerErrorType; onRetry: () => void; onLeave: () => void};
+type Props = {type: VideoErrorType; onRetry: () => void; onLeave: () => void};
 
 /** Over a player that gave up: says why, and offers another try. */
 export function PlayerLoadError({type, onRetry, onLeave}: Props) {

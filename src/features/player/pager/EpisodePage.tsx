@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 
 import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
+import {seriesPlaylist} from '#/features/playback/playlist/seriesPlaylist';
 
 import {BytePlayer} from '../cell/BytePlayer';
 import {pageSnap} from './pagingProps';
@@ -26,6 +27,7 @@ export const EpisodePage = ({
 }: Props) => (
   <View style={[pageSnap, {position: 'absolute', width: '100%', top: index * height, height}]}>
     <BytePlayer
+      playlist={seriesPlaylist}
       video={video}
       nextEpisode={nextEpisode}
       series={series}

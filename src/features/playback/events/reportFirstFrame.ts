@@ -1,4 +1,5 @@
 import {markDeepLinkTTFFEnd, markEpisodeStartTTSEnd, markSeriesFirstFrame} from '#/analytics/spans/marks';
+import {dispatch, getState} from '#/core/store/appStore';
 import {clock} from '#/platform/clock/clock';
 import {selectorHasStartedPlaybackThisSession, selectorIsForceStartCurtainUp} from '#/state/app/appSelectors';
 import {
@@ -9,27 +10,21 @@ import {
 import {selectorIsCheckingFirstPlaybackTime} from '#/state/playback/playerSelectors';
 import {setIsCheckingFirstPlaybackTime} from '#/state/playback/playerSlice';
 
-import {type PlayerServices} from './EpisodeLoader';
-
 const FIRST_PLAYBACK_CHECK_ENDS_AFTER_MS = 100;
 
-type Store = PlayerServices['store'];
-
-export function endFirstPlaybackCheck({getState, dispatch}: Store) {
+export function endFirstPlaybackCheck() {
   if (selectorIsCheckingFirstPlaybackTime(getState())) dispatch(setIsCheckingFirstPlaybackTime(false));
 }
 
 /** The viewer sees the episode: what waited for that, or covered it, ends. */
-export function reportFirstFrame(store: Store) {
+export function reportFirstFrame() {
   markSeriesFirstFrame();
   markDeepLinkTTFFEnd();
   markEpisodeStartTTSEnd();
-  const {dispatch} = store;
-  if (selectorIsForceStartCurtainUp(store.getState())) {
+  if (selectorIsForceStartCurtainUp(getState())) {
     dispatch(setIsLoadingModalVisible(false));
     dispatch(setForceStartCurtainUp(false));
   }
-  if (!selectorHasStartedPlaybackThisSession(store.getState()))
-    dispatch(setHasStartedPlaybackThisSession(true));
-  clock.after(FIRST_PLAYBACK_CHECK_ENDS_AFTER_MS, () => endFirstPlaybackCheck(store));
+  if (!selectorHasStartedPlaybackThisSession(getState())) dispatch(setHasStartedPlaybackThisSession(true));
+  clock.after(FIRST_PLAYBACK_CHECK_ENDS_AFTER_MS, endFirstPlaybackCheck);
 }

@@ -1,0 +1,57 @@
+import {dispatch, getState} from '#/core/store/appStore';
+import {type EpisodeProgress, saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
+import {setEpisodeFinishedTrackData} from '#/state/catalogue/seriesSlice';
+import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+
+import {
+  describeEpisodeExit,
+  logBackgroundPause,
+  logEpisodeFinish,
+  logEpisodeStart,
+  logForegroundStart,
+  logToggle,
+} from '../events/episodeEvents';
+import {type PlayedEpisode} from '../events/PlayedEpisode';
+import {reportEpisodeMilestone} from '../events/reportEpisodeMilestone';
+import {endFirstPlaybackCheck, reportFirstFrame} from '../events/reportFirstFrame';
+import {forgetLastPlace, noteLastPlace} from '../place/lastPlace';
+import {type PlaybackJournal} from './PlaybackJournal';
+
+/** In seconds. */
+const HISTORY_STARTS_AT = 3;
+
+const save = ({series, video}: PlayedEpisode, time: number, end?: Partial<EpisodeProgress>) =>
+  void dispatch(saveEpisodeProgress({series, episode: video, time, ...end}));
+
+/** Keeps the viewer's place, and reports what is watched. */
+export const seriesJournal: PlaybackJournal = {
+  onPicture: reportFirstFrame,
+  onPlaying: endFirstPlaybackCheck,
+  onStart: logEpisodeStart,
+  onToggle: logToggle,
+  onSecond(episode, position) {
+    const {series, video} = episode;
+    noteLastPlace(getState(), series.videoId, video, position);
+    // Else a series that is new to the viewer would be missing there if the app ended without a word.
+    if (Math.floor(position) === HISTORY_STARTS_AT && !selectorWatchHistoryById(getState(), series.videoId))
+      save(episode, position);
+  },
+  save,
+  onFinish(episode, {position, duration}, isLast) {
+    forgetLastPlace();
+    logEpisodeFinish(episode, duration);
+    const onFirstFinish = () => void reportEpisodeMilestone(episode.series, episode.video);
+    save(episode, position, {finishedNow: true, isLast, onFirstFinish});
+  },
+  onBackground(episode, progress, wasPlaying) {
+    if (progress) {
+      dispatch(setEpisodeFinishedTrackData(describeEpisodeExit(episode, progress)));
+      save(episode, progress.position);
+    }
+    if (wasPlaying) logBackgroundPause(episode);
+  },
+  onForeground(episode, playsOn) {
+    dispatch(setEpisodeFinishedTrackData(null));
+    if (playsOn) logForegroundStart(episode);
+  },
+};
