@@ -2,16 +2,16 @@ import {applicationId, nativeApplicationVersion, nativeBuildVersion} from 'expo-
 import Constants from 'expo-constants';
 import {getLocales} from 'expo-localization';
 
-import {findNativeModule} from '../nativeModules/findNativeModule';
-import {brand, modelName, osVersion, platformApiLevel} from './deviceModel';
-
-type DeviceInfo = {
-  getAdvertisingId(): Promise<string>;
-  getInstallerPackage(): Promise<string>;
-};
+import {
+  brand,
+  modelName,
+  osVersion,
+  platformApiLevel,
+  readAdvertisingId,
+  readInstallerPackage,
+} from './deviceModel';
 
 const {expoConfig} = Constants;
-const DeviceInfoModule = findNativeModule<DeviceInfo>('DeviceInfoModule');
 
 /** What the device and this build say of themselves. A text is empty where the target doesn't tell. */
 export const deviceFacts = {
@@ -29,8 +29,6 @@ export const deviceFacts = {
     return [languageCode, regionCode, script && `#${script}`].filter(Boolean).join('_');
   },
   timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
-  /** Nothing where the native module is missing. Both may fail. */
-  advertisingId: async () => DeviceInfoModule?.getAdvertisingId(),
-  /** The package of the store that installed the app. */
-  installerPackage: async () => DeviceInfoModule?.getInstallerPackage(),
+  advertisingId: readAdvertisingId,
+  installerPackage: readInstallerPackage,
 };

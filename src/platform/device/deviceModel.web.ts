@@ -3,3 +3,5 @@ export const brand = null;
 export const modelName = null;
 export const osVersion = null;
 export const platformApiLevel = null;
+export const readAdvertisingId = async (): Promise<string | undefined> => undefined;
+export const readInstallerPackage = readAdvertisingId;

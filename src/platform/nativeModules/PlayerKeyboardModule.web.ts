@@ -1,17 +1,11 @@
 import {deviceEvents} from '../deviceEvents/deviceEvents';
 import {isTextField} from '../keyboard/isTextField';
 import {arePlayerKeysSuspended} from '../keyboard/playerKeySuspension';
+import {playerActions, type PlayerKeyAction} from './playerKeyActions';
 import type {PlayerKeyboard} from './PlayerKeyboardModule';
 
-type PlayerKey = {event: string; payload?: {direction: string}; repeats?: boolean};
-
-const toggle: PlayerKey = {event: 'qv:playerTogglePlayPause'};
-const back: PlayerKey = {event: 'qv:playerSeek', payload: {direction: 'back'}, repeats: true};
-const forward: PlayerKey = {event: 'qv:playerSeek', payload: {direction: 'forward'}, repeats: true};
-const previous: PlayerKey = {event: 'qv:playerScrollEpisode', payload: {direction: 'up'}};
-const next: PlayerKey = {event: 'qv:playerScrollEpisode', payload: {direction: 'down'}};
-
-const KEYS = new Map<string, PlayerKey>([
+const {toggle, back, forward, previous, next} = playerActions;
+const KEYS = new Map<string, PlayerKeyAction>([
   [' ', toggle],
   ['k', toggle],
   ['MediaPlayPause', toggle],

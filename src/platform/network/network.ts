@@ -12,7 +12,8 @@ export type NetworkState = {
 
 const changed = createSignal<NetworkState>();
 let forced: NetworkState | undefined;
-let stopWatching: Unsubscribe | undefined;
+let told: NetworkState | undefined;
+let isWatching = false;
 
 const read = ({type, isConnected, isInternetReachable, details}: NetworkState): NetworkState => ({
   type,
@@ -21,14 +22,21 @@ const read = ({type, isConnected, isInternetReachable, details}: NetworkState): 
   details,
 });
 
+function watch() {
+  if (isWatching) return;
+  isWatching = true;
+  NetInfo.addEventListener(state => {
+    told = read(state);
+    if (!forced) changed.emit(told);
+  });
+}
+
 export const network = {
   /** May fail. */
   fetch: async (): Promise<NetworkState> => forced ?? read(await NetInfo.fetch()),
   /** The listener may run before this returns. */
   subscribe(listener: (state: NetworkState) => void): Unsubscribe {
-    stopWatching ??= NetInfo.addEventListener(state => {
-      if (!forced) changed.emit(read(state));
-    });
+    watch();
     const unsubscribe = changed.subscribe(listener);
     void network.fetch().then(listener, () => undefined);
     return unsubscribe;
@@ -37,9 +45,11 @@ export const network = {
 
 export const networkControls = {
   get isOnline() {
-    return forced
-      ? forced.isConnected === true
-      : typeof navigator === 'undefined' || navigator.onLine !== false;
+    if (forced) return forced.isConnected === true;
+    // Only a browser answers at once.
+    const isOnLine = globalThis.navigator?.onLine as boolean | undefined;
+    if (isOnLine === undefined) watch();
+    return isOnLine ?? told?.isConnected !== false;
   },
   setOnline(online: boolean) {
     forced = {

@@ -11,8 +11,12 @@ interface PermissionsModule extends TurboModule {
 // Sets up its native side as soon as it loads: only an app that needs it pays for that.
 const load = () => import('expo-notifications');
 
-const read = ({granted, canAskAgain, android}: NotificationPermissionsStatus): NotificationPermission => ({
-  status: granted ? 'granted' : canAskAgain ? 'denied' : 'blocked',
+/** While the app is in front, the package shows only what it is told to. */
+const SHOWN = {shouldShowBanner: true, shouldShowList: true, shouldPlaySound: false, shouldSetBadge: false};
+
+// "granted" alone is true as well when the viewer has switched the app's notifications off.
+const read = ({status, canAskAgain, android}: NotificationPermissionsStatus): NotificationPermission => ({
+  status: status === 'granted' ? 'granted' : canAskAgain ? 'denied' : 'blocked',
   settings: {...android},
 });
 
@@ -31,7 +35,8 @@ export const systemNotifications: Notifications = {
     );
   },
   async show(title, body) {
-    const {scheduleNotificationAsync} = await load();
+    const {scheduleNotificationAsync, setNotificationHandler} = await load();
+    setNotificationHandler({handleNotification: async () => SHOWN});
     await scheduleNotificationAsync({content: {title, body}, trigger: null});
   },
 };

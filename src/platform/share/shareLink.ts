@@ -1,24 +1,31 @@
-import {Share} from 'react-native';
+import {type Social} from 'react-native-share';
 
-import {links} from '../links/links';
+import {shareByAddress, type SharedLink, type ShareTarget, toMessage} from './shareByAddress';
 
-type SharedLink = {link: string; text: string};
+type AppSocial = Social.Facebook | Social.Instagram | Social.Snapchat | Social.Whatsapp;
 
-/** Addresses that open the app where it is installed, else its web page. */
-const TARGETS = {
-  facebook: ({link}: SharedLink) =>
-    `https://www.facebook.com/sharer/sharer.php?u=${encodeURIComponent(link)}`,
-  whatsapp: ({link, text}: SharedLink) => `https://wa.me/?text=${encodeURIComponent(`${text}\n${link}`)}`,
-  snapchat: ({link}: SharedLink) => `https://www.snapchat.com/scan?attachmentUrl=${encodeURIComponent(link)}`,
-  // Takes no links from outside: the system's own sheet offers it.
-  instagram: undefined,
+// A package that isn't in the manifest's queries (app.json) counts as not installed.
+const PACKAGES: Record<ShareTarget, string> = {
+  facebook: 'com.facebook.katana',
+  instagram: 'com.instagram.android',
+  snapchat: 'com.snapchat.android',
+  whatsapp: 'com.whatsapp',
 };
 
-type ShareTarget = keyof typeof TARGETS;
-
-/** Fails when the viewer leaves the system's sheet, or where there is none. */
+/** Opens the app with the link. Fails when the viewer leaves the system's sheet, or where there is none. */
 export async function shareLink(shared: SharedLink, target: ShareTarget) {
-  const addressOf = TARGETS[target];
-  if (addressOf) await links.open(addressOf(shared));
-  else await Share.share({message: `${shared.text}\n${shared.link}`});
+  const isTaken = await sendToApp(shared, target).catch(() => false);
+  if (!isTaken) await shareByAddress(shared, target);
+}
+
+async function sendToApp(shared: SharedLink, target: ShareTarget) {
+  const {default: Share} = await import('react-native-share');
+  const {isInstalled} = await Share.isPackageInstalled(PACKAGES[target]);
+  if (!isInstalled) return false;
+  const {success} = await Share.shareSingle({
+    social: target as AppSocial,
+    message: toMessage(shared),
+    type: 'text/plain',
+  });
+  return success;
 }

@@ -1,0 +1,1 @@
+export {shareByAddress as shareLink} from './shareByAddress';
