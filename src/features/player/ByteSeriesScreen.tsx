@@ -1,11 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {useSavedSeriesLookup} from '#/features/library/myList/useSavedSeriesLookup';
+import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {usePlayerOrientationChangedEvent} from '#/features/playback/presentation/usePlayerOrientationChangedEvent';
 import {systemBars} from '#/platform/systemBars/systemBars';
 import {setSaveTooltipVisible} from '#/state/library/savedSlice';
@@ -16,6 +17,8 @@ import {SheetHost} from '#/ui/sheets/SheetHost';
 
 import {setPlayerActive} from './episodes/setPlayerActive';
 import {useSeriesEpisodes} from './episodes/useSeriesEpisodes';
+import {PlayerExit} from './keyboard/PlayerExit';
+import {useScreenBack} from './keyboard/useScreenBack';
 import {SeriesVideoList} from './pager/SeriesVideoList';
 import {playerOverlays} from './playerOverlays';
 import {SeriesOpening} from './SeriesOpening';
@@ -32,6 +35,8 @@ export const ByteSeriesScreen = ({route: {params}}: Props) => (
 function SeriesPlayer({route}: {route: PlayerRouteParams}) {
   const {status, series, episodes, retry} = useSeriesEpisodes(route);
   usePlayerInFront();
+  const [exit] = useState<{leave?: () => void}>({});
+  useScreenBack(() => (exit.leave ?? leavePlayer)());
   usePlayerOrientationChangedEvent('Player');
   useSavedSeriesLookup(route.series.videoId);
   useSaveTooltipEnd();
@@ -46,13 +51,15 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
       <SheetFocusGuard style={styles.screen} testID="player_screen">
         {status === 'ready' ? (
           <FocusBlockView blocked={isCovered} suspendsPlayerKeys={false} style={styles.list}>
-            <SeriesVideoList series={series} episodes={episodes} route={route} />
+            <PlayerExit value={exit}>
+              <SeriesVideoList series={series} episodes={episodes} route={route} />
+            </PlayerExit>
           </FocusBlockView>
         ) : (
           <SeriesOpening hasFailed={status === 'failed'} onRetry={retry} />
         )}
         {playerOverlays.map(({name, Overlay}) => (
-          <Overlay key={name} series={series} />
+          <Overlay key={name} series={series} route={route} />
         ))}
       </SheetFocusGuard>
       <PlayerModals series={series} />

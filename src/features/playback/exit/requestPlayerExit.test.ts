@@ -9,7 +9,7 @@ import {setIsBytePlusInitialized} from '#/state/app/appSlice';
 import {getRecommendedSeriesRequest} from '#/state/library/recommendedSeriesRequests';
 import {selectorIsRecommendedSeriesModalVisible} from '#/state/library/recommendedSeriesSelectors';
 import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
-import {setIsHorizontalFormat, setPlaybackSpeed, setSwipeUpShowed} from '#/state/playback/playerSlice';
+import {setIsHorizontalFormat, setSwipeUpShowed} from '#/state/playback/playerSlice';
 
 import {drawPictures} from '../engine/drawPictures';
 import {EpisodePlayer} from '../engine/EpisodePlayer';
@@ -68,7 +68,7 @@ test('in landscape the first exit only brings the player upright', async () => {
 test('who leaves before the swipe was explained is not shown it later', async () => {
   const {store, player} = await openEpisode();
   requestPlayerExit(player, hideControls);
-  expect(store.getState().Player).toMatchObject({swipeUpShowed: true, listScrollEnabled: true});
+  expect(store.getState().Player).toMatchObject({swipeUpShowed: true});
   expect(eventNames()).not.toContain('series_closed');
 });
 
@@ -76,7 +76,6 @@ test('other series are offered once, then the viewer leaves and the visit is tol
   setConfigOverride('recommended_series_config', '{"displayBeforeExitingPlayer":true}');
   const {store, player} = await openEpisode();
   store.dispatch(setSwipeUpShowed(true));
-  store.dispatch(setPlaybackSpeed(2));
   const finishedEpisodes = [0, 1, 2, 2, 12, 13];
   const entry = {id: 's', updatedAt: '2027', currentEpisode: 12, finished: false, isAlternative: false};
   const history = {...entry, finishedEpisodes};
@@ -102,5 +101,4 @@ test('other series are offered once, then the viewer leaves and the visit is tol
     episodes_total: '12',
     episodes_finished: '3',
   });
-  expect(store.getState().Player.playbackSpeed).toBe(1);
 });

@@ -13,16 +13,10 @@ import {
   selectorIsHorizontalFormat,
   selectorSwipeUpShowed,
 } from '#/state/playback/playerSelectors';
-import {
-  setIsHorizontalFormat,
-  setListScrollEnabled,
-  setPlaybackSpeed,
-  setSwipeUpShowed,
-} from '#/state/playback/playerSlice';
+import {setIsHorizontalFormat, setSwipeUpShowed} from '#/state/playback/playerSlice';
 
 import {type EpisodePlayer} from '../engine/EpisodePlayer';
 import {describeEpisodeExit} from '../events/episodeEvents';
-import {endPlayerVisit} from './endPlayerVisit';
 import {areExitRecommendationsDue, showExitRecommendations} from './exitRecommendations';
 import {leavePlayer} from './leavePlayer';
 import {logSeriesClosed} from './logSeriesClosed';
@@ -50,20 +44,17 @@ export function requestPlayerExit(player: EpisodePlayer, hideControls: () => voi
     skipIntroduction();
     return leave();
   }
-  dispatch(setPlaybackSpeed(1));
   if (!hasLoadError && areExitRecommendationsDue(getState())) {
     player.setPaused(true);
     hideControls();
     return showExitRecommendations();
   }
   logExit(player);
-  endPlayerVisit();
   leave();
 }
 
 /** A "More like this" series was opened from the description of another one. */
 function returnToParent({series, order}: Parent) {
-  endPlayerVisit();
   const params = {
     series,
     place: 'description',
@@ -76,10 +67,8 @@ function returnToParent({series, order}: Parent) {
 
 /** Who leaves before the swipe was explained needs no explanation. */
 function skipIntroduction() {
-  dispatch(setPlaybackSpeed(1));
   LocalStorage.saveToStorage('swipeUpShowed', true);
   dispatch(setSwipeUpShowed(true));
-  dispatch(setListScrollEnabled(true));
 }
 
 function logExit({cell, isUnderway, progress}: EpisodePlayer) {

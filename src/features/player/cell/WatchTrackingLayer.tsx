@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {useVideoWatchTracking} from '#/analytics/hooks/useVideoWatchTracking';
 import {type EpisodeRecord, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -9,14 +11,17 @@ import {selectorAllTags} from '#/state/catalogue/tagsSelectors';
 import {type CellLayerProps} from './CellLayer';
 import {mapTagsToGenres} from './mapTagsToGenres';
 
-/** Draws nothing: reports how far the episode is watched. */
+/** Draws nothing: reports how far the episode is watched, anew each time that the viewer comes to it. */
 export function WatchTrackingLayer({cell: {video, series}, controls}: CellLayerProps) {
+  const {progress, isInViewport} = controls;
+  const [visits, setVisits] = useState({isInViewport, count: 0});
+  if (visits.isInViewport !== isInViewport)
+    setVisits({isInViewport, count: visits.count + (isInViewport ? 1 : 0)});
   const tags = useAppSelector(selectorAllTags);
   const slugs = tags.filter(({tagId}) => series.tags?.includes(tagId)).map(({tagSlug}) => tagSlug);
   if (isEpisodePlaceholder(video)) return null;
-  const {progress, isInViewport} = controls;
   const {genre, subGenre} = mapTagsToGenres(slugs);
-  return <WatchTracking {...{video, series, progress, isInViewport, genre, subGenre}} />;
+  return <WatchTracking key={visits.count} {...{video, series, progress, isInViewport, genre, subGenre}} />;
 }
 
 type Props = {

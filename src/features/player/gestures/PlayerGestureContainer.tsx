@@ -12,6 +12,8 @@ const SIDE_STRIP = 0.3;
 const HOLD_SPEED = 2;
 /** A finger that holds may wander. One that moves before scrolls the list, which ends the press. */
 const HOLD_MAX_DISTANCE = 10_000;
+/** In points. What goes further is a swipe, also one that scrolls nothing. */
+const TAP_MAX_DISTANCE = 12;
 
 type Props = Pick<PlayerCommands, 'singleTap' | 'doubleTap' | 'holdSpeed'> &
   SpeedBadgePlace & {isPaused: boolean; hideControls: () => void};
@@ -52,9 +54,11 @@ export function PlayerGestureContainer({
     .runOnJS(true)
     .numberOfTaps(2)
     .maxDelay(250)
+    .maxDistance(TAP_MAX_DISTANCE)
     .onEnd((_, isDone) => isDone && doubleTap());
   const oneTap = Gesture.Tap()
     .runOnJS(true)
+    .maxDistance(TAP_MAX_DISTANCE)
     .onEnd((_, isDone) => isDone && singleTap());
 
   return (

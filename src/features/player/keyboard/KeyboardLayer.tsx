@@ -1,14 +1,17 @@
-import {useIsFocused} from '@react-navigation/native';
-
-import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {use, useEffect, useEffectEvent} from 'react';
 
 import {type CellLayerProps} from '../cell/CellLayer';
+import {PlayerExit} from './PlayerExit';
 import {usePlayerKeyboardControls} from './usePlayerKeyboardControls';
 
 /** Draws nothing: the keys of the episode in view. */
 export function KeyboardLayer({controls, resetControlsTimer}: CellLayerProps) {
   const {isInViewport, progress, seek, setShowControls, togglePaused, requestPlayerExit} = controls;
-  const isFocused = useIsFocused();
+  const exit = use(PlayerExit);
+  const leave = useEffectEvent(requestPlayerExit);
+  useEffect(() => {
+    if (isInViewport) exit.leave = () => leave();
+  }, [exit, isInViewport]);
   usePlayerKeyboardControls({
     isInViewport,
     progress,
@@ -17,10 +20,5 @@ export function KeyboardLayer({controls, resetControlsTimer}: CellLayerProps) {
     setShowControls,
     resetControlsTimer,
   });
-  return isInViewport && isFocused && <BackKey onBack={requestPlayerExit} />;
-}
-
-function BackKey({onBack}: {onBack: () => void}) {
-  useHardwareBackHandler(onBack);
   return null;
 }

@@ -1,7 +1,6 @@
 import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {dispatch} from '#/core/store/appStore';
-import {endPlayerVisit} from '#/features/playback/exit/endPlayerVisit';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
 import {setCurrentTab} from '#/state/app/appSlice';
@@ -13,7 +12,6 @@ export const homeStep: SeriesEndStep = {
   isDue: () => true,
   run() {
     AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.section_shown, {place: 'Player', id: 'Home'});
-    endPlayerVisit();
     dispatch(setCurrentTab('Home'));
     Navigation.reset({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
   },

@@ -6,7 +6,6 @@ import {useAppDispatch} from '#/core/store/hooks';
 import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
 import {type RegisteredModal} from '#/navigation/modals/RegisteredModal';
 import {closePlayerModals} from '#/state/app/modalsSlice';
-import {setIsEpisodesModalOpen} from '#/state/playback/playerSlice';
 
 import {NewAgeConfirmationModal} from './age/NewAgeConfirmationModal';
 import {EpisodesModal} from './episodes/EpisodesModal';
@@ -23,12 +22,6 @@ const MODALS = [
 export function PlayerModals({series}: {series: SeriesRecord}) {
   const dispatch = useAppDispatch();
   // What is open goes with the player, and must not hold the next one.
-  useEffect(
-    () => () => {
-      dispatch(closePlayerModals());
-      dispatch(setIsEpisodesModalOpen(false));
-    },
-    [dispatch],
-  );
+  useEffect(() => () => void dispatch(closePlayerModals()), [dispatch]);
   return <ModalManagerWrapperInner modals={MODALS} modalProps={{series}} />;
 }

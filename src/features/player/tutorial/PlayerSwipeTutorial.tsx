@@ -13,7 +13,6 @@ import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {selectIsAgePending} from '#/features/playback/holds/ageHolds';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
-import {useEscapeHandler} from '#/platform/back/useEscapeHandler';
 import {selectorIsCheckingFirstPlaybackTime, selectorSwipeUpShowed} from '#/state/playback/playerSelectors';
 import {setIsPlayerPaused, setListScrollEnabled, setSwipeUpShowed} from '#/state/playback/playerSlice';
 import {selectorIsLoadingAgeConfirmedSeriesIds} from '#/state/profile/userSelectors';
@@ -23,6 +22,7 @@ import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {useScreenBack} from '../keyboard/useScreenBack';
 import {SwipeUpAnimation} from './SwipeUpAnimation';
 
 const STORAGE_KEY = 'swipeUpShowed';
@@ -71,9 +71,8 @@ function Lesson() {
   function finish() {
     LocalStorage.saveToStorage(STORAGE_KEY, true);
     dispatch(setSwipeUpShowed(true));
-    return true;
   }
-  useEscapeHandler(finish, isFocused);
+  useScreenBack(finish);
   // Who does what the lesson shows has learned it.
   const swipeUp = Gesture.Fling().direction(Directions.UP).runOnJS(true).onStart(finish);
 

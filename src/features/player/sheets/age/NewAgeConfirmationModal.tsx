@@ -13,7 +13,6 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {confirmSeriesAge} from '#/features/identity/account/confirmSeriesAge';
-import {endPlayerVisit} from '#/features/playback/exit/endPlayerVisit';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {type ModalComponentProps, type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {Button} from '#/ui/controls/Button';
@@ -54,7 +53,6 @@ export function NewAgeConfirmationModal({ref, onDismissCb, series}: Props) {
   }
   function cancel() {
     logAnswer('Cancel');
-    endPlayerVisit();
     leavePlayer();
   }
   return (
