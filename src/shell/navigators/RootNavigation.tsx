@@ -2,13 +2,16 @@ import {type ComponentType, useState} from 'react';
 import {DarkTheme, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 
+import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {type Feature} from '#/navigation/Feature';
 import {Navigation, navigationRef} from '#/navigation/Navigation';
-import {Series, Tabs} from '#/navigation/Navigators';
+import {Login, Onboarding, Series, Tabs} from '#/navigation/Navigators';
 import {type ModalParams, type RootStackParams} from '#/navigation/RouteParams';
+import {selectorShowOnboarding} from '#/state/profile/userSelectors';
 
+import {features} from '../features';
 import {SplashScreen} from '../start/SplashScreen';
-import {modalScreens} from './modalScreens';
 import {LAYOUT_BELOW_OPTIONS, RootScene} from './RootScene';
 import {
   GESTURE_DISABLED_SCREEN_OPTIONS,
@@ -21,6 +24,10 @@ import {TabsNavigator} from './TabsNavigator';
 
 const Stack = createNativeStackNavigator<RootStackParams>();
 
+const {ROOT_ONBOARDING: OnboardingStack, ROOT_LOGIN: LoginStack}: NonNullable<Feature['stacks']> =
+  Object.assign({}, ...features.map(({stacks}) => stacks));
+const modalScreens = features.flatMap(({screens}) => Object.entries(screens ?? {}));
+
 const navigationTheme = {
   ...DarkTheme,
   colors: {...DarkTheme.colors, background: theme.bgPrimary, card: theme.bgPrimary, primary: theme.bgAccent},
@@ -31,6 +38,7 @@ const keepRouteName = () => Navigation.updateLastKnownRouteName();
 /** The app's one navigation container. */
 export function RootNavigation() {
   const [isReady, setIsReady] = useState(false);
+  const isOnboarding = useAppSelector(selectorShowOnboarding) && OnboardingStack;
 
   function handleReady() {
     keepRouteName();
@@ -49,14 +57,21 @@ export function RootNavigation() {
           screenOptions={ROOT_STACK_SCREEN_OPTIONS}
           screenLayout={({children}) => <RootScene>{children}</RootScene>}
         >
-          <Stack.Screen name={Tabs.ROOT} component={TabsNavigator} options={getTabsRootScreenOptions} />
+          {isOnboarding ? (
+            <Stack.Screen name={Onboarding.ROOT} component={OnboardingStack} />
+          ) : (
+            <Stack.Screen name={Tabs.ROOT} component={TabsNavigator} options={getTabsRootScreenOptions} />
+          )}
           <Stack.Screen
             name={Series.ROOT}
             component={SeriesStack}
             options={{...GESTURE_DISABLED_SCREEN_OPTIONS, ...LAYOUT_BELOW_OPTIONS}}
           />
+          {LoginStack && (
+            <Stack.Screen name={Login.ROOT} component={LoginStack} options={LAYOUT_BELOW_OPTIONS} />
+          )}
           <Stack.Group screenOptions={{...MODAL_PRESENTATION_OPTIONS, ...LAYOUT_BELOW_OPTIONS}}>
-            {Object.entries(modalScreens).map(([name, screen]) => (
+            {modalScreens.map(([name, screen]) => (
               <Stack.Screen key={name} name={name as keyof ModalParams} component={screen as ComponentType} />
             ))}
           </Stack.Group>

@@ -1,13 +1,17 @@
+import {type ComponentType} from 'react';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 
 import {Series} from '#/navigation/Navigators';
 import {type SeriesStackParams} from '#/navigation/RouteParams';
 
+import {features} from '../features';
 import {HorizontalPlayerScreen} from './HorizontalPlayerScreen';
-import {getPlayerScreenOptions, SERIES_STACK_SCREEN_OPTIONS} from './screenOptions';
+import {getPlayerScreenOptions, POST_PLAY_SCREEN_OPTIONS, SERIES_STACK_SCREEN_OPTIONS} from './screenOptions';
 import {SeriesPlayerRouter} from './SeriesPlayerRouter';
 
 const Stack = createNativeStackNavigator<SeriesStackParams>();
+
+const seriesScreens = features.flatMap(feature => Object.entries(feature.seriesScreens ?? {}));
 
 /** Where a series or a movie is watched. */
 export const SeriesStack = () => (
@@ -18,5 +22,13 @@ export const SeriesStack = () => (
       component={HorizontalPlayerScreen}
       options={getPlayerScreenOptions}
     />
+    {seriesScreens.map(([name, screen]) => (
+      <Stack.Screen
+        key={name}
+        name={name as keyof SeriesStackParams}
+        component={screen as ComponentType}
+        options={POST_PLAY_SCREEN_OPTIONS}
+      />
+    ))}
   </Stack.Navigator>
 );

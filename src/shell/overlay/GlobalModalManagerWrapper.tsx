@@ -1,7 +1,7 @@
 import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
-import {type RegisteredModal} from '#/navigation/modals/RegisteredModal';
 
-/** Modals that open over every screen, whoever opens them. */
-const globalModals: readonly RegisteredModal[] = [];
+import {features} from '../features';
+
+const globalModals = features.flatMap(({modals}) => modals ?? []);
 
 export const GlobalModalManagerWrapper = () => <ModalManagerWrapperInner modals={globalModals} />;

@@ -13,6 +13,7 @@ import {useEscapeExitListener} from '#/platform/back/useEscapeExitListener';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
+import {features} from '../features';
 import {StartupModalManagerWrapper} from '../startupModals/StartupModalManagerWrapper';
 import {contentRequests} from './contentRequests';
 import {GlobalModalManagerWrapper} from './GlobalModalManagerWrapper';
@@ -37,6 +38,7 @@ export function RootComponents() {
         <SignInLoader />
         <StartupModalManagerWrapper />
         <GlobalModalManagerWrapper />
+        {features.map(({Overlay}, index) => Overlay && <Overlay key={index} />)}
       </SheetFocusGuard>
     </SheetHost>
   );

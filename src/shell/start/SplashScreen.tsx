@@ -2,7 +2,6 @@ import {useContentFlowUserProperty} from '#/analytics/hooks/useContentFlowUserPr
 import {useSessionCounter} from '#/analytics/hooks/useSessionCounter';
 import {dispatch} from '#/core/store/appStore';
 import {refetchVisibleSeriesForLanguage} from '#/features/catalogue/series/refetchVisibleSeriesForLanguage';
-import {useNetworkFlag} from './useNetworkFlag';
 import {useAuthCreateUser} from '#/features/identity/startup/useAuthCreateUser';
 import {useViewerLoads} from '#/features/library/useViewerLoads';
 import {useInitBytePlus} from '#/features/playback/start/useInitBytePlus';
@@ -13,6 +12,7 @@ import {useAppPermissions} from './useAppPermissions';
 import {useAppStartRequests} from './useAppStartRequests';
 import {useDetectCountry} from './useDetectCountry';
 import {useForegroundReports} from './useForegroundReports';
+import {useNetworkFlag} from './useNetworkFlag';
 import {useSplashScreenAnalytics} from './useSplashScreenAnalytics';
 import {useWaitUntilMidnight} from './useWaitUntilMidnight';
 

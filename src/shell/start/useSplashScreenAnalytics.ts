@@ -3,10 +3,11 @@ import {useEffect} from 'react';
 import {useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsAllServicesInitialized, selectorNetworkAvailable} from '#/state/app/appSelectors';
+import {findMissingStartSteps} from '#/state/app/startSteps';
 import {selectorHasAnyDownloads} from '#/state/downloads/downloadViews';
 import {selectorUser} from '#/state/profile/userSelectors';
 
-import {findBlockingFlags, forceStart, reportAndForceStart, START_TIMEOUT} from './forceStart';
+import {forceStart, reportAndForceStart, START_TIMEOUT} from './forceStart';
 import {openDownloadLibrary} from './openDownloadLibrary';
 
 /**
@@ -15,7 +16,7 @@ import {openDownloadLibrary} from './openDownloadLibrary';
  */
 export function useSplashScreenAnalytics(isSplashVisible: boolean) {
   const isStarted = useAppSelector(selectorIsAllServicesInitialized);
-  const blockingFlags = useAppSelector(state => findBlockingFlags(state).join());
+  const missingSteps = useAppSelector(state => findMissingStartSteps(state).join());
   const userId = useAppSelector(selectorUser)?.userId;
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const hasDownloads = useAppSelector(selectorHasAnyDownloads);
@@ -26,5 +27,5 @@ export function useSplashScreenAnalytics(isSplashVisible: boolean) {
     forceStart();
     if (hasDownloads) openDownloadLibrary();
     return undefined;
-  }, [blockingFlags, hasDownloads, isOnline, isSplashVisible, isStarted, userId]);
+  }, [missingSteps, hasDownloads, isOnline, isSplashVisible, isStarted, userId]);
 }

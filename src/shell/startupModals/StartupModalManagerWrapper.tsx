@@ -1,14 +1,16 @@
 import {Suspense, useEffect, useState} from 'react';
 
-import {useAppSelector, useAppStore} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorIsStartupModalOpen} from '#/state/app/startupModalManagerSelectors';
+import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
 
-import {buildStartupModals} from './buildStartupModals';
+import {features} from '../features';
+import {buildStartupModals, type StartupModalEntry} from './buildStartupModals';
 import {runStartupModals} from './runStartupModals';
-import {type StartupModalEntry} from './StartupModalEntry';
-import {startupModals} from './startupModals';
+
+const launchModals = features.flatMap(feature => feature.launchModals ?? []);
 
 /** Hosts the launch modals once configuration tells which ones there are. */
 export const StartupModalManagerWrapper = () =>
@@ -17,17 +19,19 @@ export const StartupModalManagerWrapper = () =>
 function StartupModalHost() {
   const store = useAppStore();
   // Later configuration waits for the next start.
-  const [registry] = useState(() => buildStartupModals(startupModals));
+  const [registry] = useState(() => buildStartupModals(launchModals));
   useEffect(() => runStartupModals(store, registry), [registry, store]);
   return registry.modals.map(modal => <StartupModal key={modal.name} {...modal} />);
 }
 
 function StartupModal({name, component: Modal}: StartupModalEntry) {
-  const isNeeded = useHasBeen(useAppSelector(selectorIsStartupModalOpen(name)));
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(selectorIsStartupModalOpen(name));
+  const isNeeded = useHasBeen(isOpen);
   return (
     isNeeded && (
       <Suspense fallback={null}>
-        <Modal />
+        <Modal isOpen={isOpen} onClose={end => dispatch(closeStartupModal({name, ...end}))} />
       </Suspense>
     )
   );

@@ -1,15 +1,21 @@
 import {getStartupModalsData} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {type LaunchModal} from '#/navigation/modals/LaunchModal';
+import {type StartupModalRow} from '#/state/app/startupModalRules';
 
-import {type StartupModalEntry, type StartupModalRegistration} from './StartupModalEntry';
+/** A launch modal with the rules that remote configuration gives it. */
+export type StartupModalEntry = LaunchModal & StartupModalRow & {isFinal?: boolean};
 
 export type StartupModals = {modals: StartupModalEntry[]; maxModalsPerRun?: number};
 
 /** The modals that remote configuration names take part, by its rules. */
-export function buildStartupModals(registered: readonly StartupModalRegistration[]): StartupModals {
+export function buildStartupModals(registered: readonly LaunchModal[]): StartupModals {
   const {modals: rules, maxModalsPerSession} = getStartupModalsData();
+  const unnamed = registered.filter(({name}) => !Object.hasOwn(rules, name));
+  if (__DEV__ && unnamed.length)
+    console.warn(`"startup_modals_data" names no ${unnamed.map(({name}) => name).join()}: they never open`);
   return {
     modals: registered
-      .filter(({name, isEnabled}) => Object.hasOwn(rules, name) && (isEnabled?.() ?? true))
+      .filter(modal => !unnamed.includes(modal) && (modal.isEnabled?.() ?? true))
       .map(modal => {
         const {priority, lifetimeShowLimit, sessionPeriodicity, isFinal} = rules[modal.name] ?? {};
         return {

@@ -16,8 +16,7 @@ import {
 import {isPickableByRunRules, pickActiveModal} from '#/state/app/startupModalRules';
 import {selectorSessionCounter} from '#/state/profile/userSelectors';
 
-import {type StartupModals} from './buildStartupModals';
-import {type StartupModalEntry} from './StartupModalEntry';
+import {type StartupModalEntry, type StartupModals} from './buildStartupModals';
 import {isFullyReady, isRelaxedReady} from './startupReadiness';
 
 /** Opens the launch modals one after another, each when the app is ready for it. */

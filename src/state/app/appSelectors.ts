@@ -1,5 +1,7 @@
 import {type RootState} from '#/core/store/RootState';
 
+import {findMissingStartSteps} from './startSteps';
+
 export const selectorIsRemoteConfigInit = (state: RootState) => state.App.isRemoteConfigInit;
 export const selectorIsAppsflyerInit = (state: RootState) => state.App.isAppsflyerInit;
 export const selectorIsAppLoadingDataFinished = (state: RootState) => state.App.isAppLoadingDataFinished;
@@ -18,10 +20,7 @@ export const selectorIsCustomerIOIdentified = (state: RootState) => state.App.is
 
 /** The app counts as started. */
 export const selectorIsAllServicesInitialized = (state: RootState) =>
-  state.App.isAppsflyerInit &&
-  state.App.isAppLoadingDataFinished &&
-  state.App.isRemoteConfigInit &&
-  state.Language.onboardingLanguageFinished;
+  findMissingStartSteps(state).length === 0;
 
 export const selectorCurrentTab = (state: RootState) => state.App.currentTab;
 export const selectorIsHomeTab = (state: RootState) => state.App.currentTab === 'Home';

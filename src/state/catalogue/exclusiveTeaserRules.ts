@@ -1,16 +1,8 @@
 import {type ExclusiveTeaserRecord, type ExclusiveTeaserRelease} from '#/core/records/ExclusiveTeaserRecord';
-import {clock} from '#/platform/clock/clock';
 
 /** How far the server's clock is ahead of the device's, by the last stored reading. */
 export const getServerTimeOffset = (serverTimeStamp: number | null, serverTimeFetchedAt: number | null) =>
   serverTimeStamp === null || serverTimeFetchedAt === null ? 0 : serverTimeStamp - serverTimeFetchedAt;
-
-/** The clock of every teaser time. */
-export const getServerNow = (
-  serverTimeStamp: number | null,
-  serverTimeFetchedAt: number | null,
-  deviceTime = clock.now(),
-) => deviceTime + getServerTimeOffset(serverTimeStamp, serverTimeFetchedAt);
 
 type Releases = ExclusiveTeaserRecord['releases'];
 

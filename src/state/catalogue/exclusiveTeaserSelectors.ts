@@ -1,15 +1,13 @@
 import {EExclusiveTeaserGroup} from '#/core/records/ExclusiveTeaserRecord';
 import {type RootState} from '#/core/store/RootState';
+import {getServerNow} from '#/state/app/getServerNow';
 
 import {
   getPendingExclusiveTeaser,
-  getServerNow,
   getUnopenedContinuationId,
   isExclusiveContinuationOut,
   isExclusiveReleaseDay,
 } from './exclusiveTeaserRules';
-
-const getNow = ({Rewards}: RootState) => getServerNow(Rewards.serverTimeStamp, Rewards.serverTimeFetchedAt);
 
 export const selectorExclusiveTeaser = (state: RootState) => state.ExclusiveTeaser.teaser;
 export const selectorExclusiveTeaserGroup = (state: RootState) => state.ExclusiveTeaser.teaser?.group ?? null;
@@ -22,15 +20,15 @@ export const selectorExclusiveTeaserRelease = (state: RootState, seriesId: strin
   state.ExclusiveTeaser.teaser?.releases[seriesId] ?? null;
 export function selectorIsExclusiveTeaserReleasePending(state: RootState, seriesId: string) {
   const release = selectorExclusiveTeaserRelease(state, seriesId);
-  return release !== null && !isExclusiveContinuationOut(release, getNow(state));
+  return release !== null && !isExclusiveContinuationOut(release, getServerNow(state));
 }
 export const selectorIsExclusiveContinuationOut = (state: RootState, seriesId: string) =>
-  isExclusiveContinuationOut(selectorExclusiveTeaserRelease(state, seriesId), getNow(state));
+  isExclusiveContinuationOut(selectorExclusiveTeaserRelease(state, seriesId), getServerNow(state));
 export function selectorIsExclusiveReleaseDay(state: RootState, seriesId: string) {
   const release = selectorExclusiveTeaserRelease(state, seriesId);
-  return release !== null && isExclusiveReleaseDay(release, getNow(state));
+  return release !== null && isExclusiveReleaseDay(release, getServerNow(state));
 }
 export const selectorPendingExclusiveContinuationId = (state: RootState) =>
-  getPendingExclusiveTeaser(state.ExclusiveTeaser.teaser?.releases, getNow(state))?.seriesId ?? null;
+  getPendingExclusiveTeaser(state.ExclusiveTeaser.teaser?.releases, getServerNow(state))?.seriesId ?? null;
 export const selectorUnopenedExclusiveContinuationId = (state: RootState) =>
-  getUnopenedContinuationId(state.ExclusiveTeaser.teaser?.releases, getNow(state));
+  getUnopenedContinuationId(state.ExclusiveTeaser.teaser?.releases, getServerNow(state));

@@ -2,7 +2,9 @@ import {type UnknownAction} from '@reduxjs/toolkit';
 
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {setConfigOverride} from '#/core/storage/configOverrides';
+import {type LaunchModalCondition} from '#/navigation/modals/LaunchModal';
 import {clock} from '#/platform/clock/clock';
+import {createAppStore} from '#/shell/store/createAppStore';
 import {setCurrentTab, setIsOpenedFromDeepLink} from '#/state/app/appSlice';
 import {
   setIsOrganic,
@@ -12,14 +14,12 @@ import {
   setUserCreatedAt,
 } from '#/state/profile/userSlice';
 
-import {createAppStore} from '../store/createAppStore';
 import {
   engagementCondition as engagement,
   moviePromotionCondition,
   newSeriesCondition,
   updatedTermsOfUseCondition,
-} from './startupModalConditions';
-import {type StartupModalCondition} from './StartupModalEntry';
+} from './launchModalConditions';
 
 const promotion = moviePromotionCondition(() => 1);
 const newSeries = newSeriesCondition(() => 'a premiere');
@@ -30,7 +30,7 @@ const signedIn = setUser({userId: 'A'});
 const createdDaysAgo = (days: number) =>
   setUserCreatedAt(new Date(clock.now() - days * ONE_DAY_IN_MS).toISOString());
 
-test.each<[string, StartupModalCondition, UnknownAction[], boolean]>([
+test.each<[string, LaunchModalCondition, UnknownAction[], boolean]>([
   ['an engagement sheet', engagement, [setSessionCounter(2), setLastEngagementModalOpenedSession(1)], true],
   [
     'its second in a session',

@@ -1,21 +1,19 @@
 import {type ComponentType, lazy} from 'react';
 
+import {getRetryDelay} from '#/core/network/getRetryDelay';
 import {clock} from '#/platform/clock/clock';
 import {withSuspend} from '#/ui/controls/withSuspend';
 
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 30_000;
-
 /** Its code comes from the network in a browser, which may be away for a while. */
-async function loadPatiently<Screen>(load: () => Promise<Screen>, pause = FIRST_PAUSE): Promise<Screen> {
+async function loadPatiently<Screen>(load: () => Promise<Screen>, failures = 0): Promise<Screen> {
+  await clock.sleep(getRetryDelay(failures));
   try {
     return await load();
   } catch {
-    await clock.sleep(pause);
-    return loadPatiently(load, Math.min(pause * 2, LONGEST_PAUSE));
+    return loadPatiently(load, failures + 1);
   }
 }
 
-/** A screen that is rarely opened: its code is loaded when it is first needed. */
+/** A screen that isn't needed for the app's first picture: its code is loaded when it is first opened. */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   withSuspend(lazy(async () => ({default: await loadPatiently(load)})));

@@ -9,6 +9,7 @@ import {type AcceptedLegalDocs, type LegalDocsManifest} from '#/core/records/Leg
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 import {type RootState} from '#/core/store/RootState';
+import {type LaunchFacts, type LaunchModalCondition} from '#/navigation/modals/LaunchModal';
 import {
   selectorAcceptedLegalDocsSyncedUserId,
   selectorHasClosedPlayerThisSession,
@@ -33,8 +34,6 @@ import {
   selectorUserCreatedAt,
 } from '#/state/profile/userSelectors';
 
-import {type LaunchFacts, type StartupModalCondition} from './StartupModalEntry';
-
 /*
  * When each launch modal makes sense. What a condition needs to know of its modal's feature, the row in the
  * registry hands in.
@@ -47,7 +46,7 @@ const isRestingOnHome = (state: RootState, {hasLeftHome}: LaunchFacts) =>
   selectorIsHomeTab(state) && !hasLeftHome;
 
 export const updatedTermsOfUseCondition =
-  (checks: {areAllAccepted: LegalDocsCheck; isAnyOutdated: LegalDocsCheck}): StartupModalCondition =>
+  (checks: {areAllAccepted: LegalDocsCheck; isAnyOutdated: LegalDocsCheck}): LaunchModalCondition =>
   state => {
     const userId = selectorUser(state)?.userId;
     if (!selectorIsHomeTab(state) || !userId) return false;
@@ -59,13 +58,13 @@ export const updatedTermsOfUseCondition =
     return selectorAcceptedLegalDocsSyncedUserId(state) === userId && checks.isAnyOutdated(...documents);
   };
 
-export const forYouIntroCondition: StartupModalCondition = state =>
+export const forYouIntroCondition: LaunchModalCondition = state =>
   !selectorHasShownForYouIntro(state) &&
   selectorHasStartedPlaybackThisSession(state) &&
   selectorHasClosedPlayerThisSession(state);
 
 export const moviePromotionCondition =
-  (countShownToday: () => number): StartupModalCondition =>
+  (countShownToday: () => number): LaunchModalCondition =>
   (state, facts) => {
     if (!isRestingOnHome(state, facts) || selectorIsOpenedFromDeepLink(state)) return false;
     const {isEnabled, isOrganicOnly, modalShowAmount} = isMoviePromotionEnabled();
@@ -75,7 +74,7 @@ export const moviePromotionCondition =
   };
 
 export const newSeriesCondition =
-  (selectPremiereToShow: (state: RootState) => unknown): StartupModalCondition =>
+  (selectPremiereToShow: (state: RootState) => unknown): LaunchModalCondition =>
   (state, facts) => {
     if (!isRestingOnHome(state, facts) || selectorIsOpenedFromDeepLink(state)) return false;
     const now = getServerNow(state);
@@ -87,7 +86,7 @@ export const newSeriesCondition =
     );
   };
 
-export const emailConfirmationCondition: StartupModalCondition = (state, facts) =>
+export const emailConfirmationCondition: LaunchModalCondition = (state, facts) =>
   isRestingOnHome(state, facts) &&
   !selectorHasStartedPlaybackThisSession(state) &&
   selectorLoggedIn(state) &&
@@ -96,7 +95,7 @@ export const emailConfirmationCondition: StartupModalCondition = (state, facts) 
   !selectorIsEmailConfirmationModalApproved(state) &&
   !selectorUser(state)?.isEmailConfirmationModalShown;
 
-export const engagementCondition: StartupModalCondition = state =>
+export const engagementCondition: LaunchModalCondition = state =>
   selectorIsHomeTab(state) &&
   selectorSessionCounter(state) >= 1 &&
   !selectorIsOpenedFromDeepLink(state) &&

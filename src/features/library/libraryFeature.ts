@@ -1,0 +1,3 @@
+import {type Feature} from '#/navigation/Feature';
+
+export const libraryFeature: Feature = {};

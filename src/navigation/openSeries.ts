@@ -1,0 +1,33 @@
+import {markSeriesTapStart} from '#/analytics/spans/marks';
+import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
+import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
+
+import {Navigation} from './Navigation';
+import {Series} from './Navigators';
+
+type Opening = {
+  series: PlayableSeries;
+  /** The list's untranslated name. */
+  place: string;
+  /** The part of the app that holds the list. */
+  section: string;
+  /** In the list, from 0. */
+  index?: number;
+  /** Which of a list's variants was shown. */
+  option?: string;
+  /** Where the recommendation service's pick was offered. */
+  aiSource?: string;
+};
+
+/** What a press on any card of a series does. */
+export function openSeries({index, option, aiSource, ...opening}: Opening) {
+  hapticFeedbackLight();
+  markSeriesTapStart(opening.series.videoId, opening.place);
+  const params = {
+    ...opening,
+    ...(index !== undefined && {placeId: index + 1}),
+    ...(option && {option}),
+    ...(aiSource && {aiSource}),
+  };
+  Navigation.navigate({routeName: Series.ROOT, params: {screen: Series.PLAYER, params}});
+}
