@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {type DimensionValue, type LayoutChangeEvent, type ViewStyle} from 'react-native';
 
+import {chunksOf} from '#/core/lists/chunksOf';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {getContentScreenSize, type ScreenSize} from '#/ui/dimensions/DimensionsInfo';
 
@@ -8,17 +9,18 @@ const chunkStyle: ViewStyle = {flexDirection: 'row', flexWrap: 'wrap'};
 
 /**
  * Cuts a grid's items into chunks that fill whole lines in both orientations. Each chunk is one item of
- * the list, so a rotation leaves the list's indices as they are.
+ * the list, so a rotation leaves the list's indices as they are. Where nothing turns, a chunk is a single line.
  */
 export function useStableGridChunks<Item>(
   items: readonly Item[] | undefined,
   columnsBySize: Readonly<Record<ScreenSize, number>>,
+  canTurn = true,
 ) {
   const {contentScreenSize, width, height} = useDimensions();
   const numColumns = columnsBySize[contentScreenSize];
-  const turnedColumns = columnsBySize[getContentScreenSize(height, width)];
+  const turnedColumns = canTurn ? columnsBySize[getContentScreenSize(height, width)] : numColumns;
   const chunkSize = (numColumns * turnedColumns) / greatestCommonDivisor(numColumns, turnedColumns);
-  const chunks = sliceItems(items ?? [], chunkSize);
+  const chunks = chunksOf(items ?? [], chunkSize);
 
   // Read only when someone scrolls: a new height is no reason to draw.
   const [heights] = useState(() => ({list: 0, chunks: new Map<number, number>()}));
@@ -51,11 +53,6 @@ export function useStableGridChunks<Item>(
 
 const greatestCommonDivisor = (a: number, b: number): number =>
   b === 0 ? a : greatestCommonDivisor(b, a % b);
-
-const sliceItems = <Item>(items: readonly Item[], size: number) =>
-  Array.from({length: Math.ceil(items.length / size)}, (_, index) =>
-    items.slice(index * size, (index + 1) * size),
-  );
 
 function getCellStyle(columns: number): ViewStyle {
   // Rounded down: a line must never be too wide by a fraction.

@@ -3,11 +3,10 @@ import {type EBadgeSurface} from '#/ui/media/badgeRules';
 import {type BadgeSize} from '#/ui/media/PosterBadge';
 
 import {CornerIcon} from './CornerIcon';
-import {SeriesBadges} from './SeriesBadges';
-import {type CardSeries} from './SeriesCard';
+import {type BadgedSeries, SeriesBadges} from './SeriesBadges';
 
 type Props = {
-  item: CardSeries;
+  item: BadgedSeries;
   /** Of the cover below; the corner icon follows it. */
   coverWidth: number;
   surface?: EBadgeSurface;

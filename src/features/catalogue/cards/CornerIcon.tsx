@@ -11,13 +11,12 @@ import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
 import {EBadgeSurface, EPosterBadge} from '#/ui/media/badgeRules';
 
 import {isKelvoranChannelSeries} from '../series/isKelvoranChannelSeries';
-import {SeriesBadges} from './SeriesBadges';
-import {type CardSeries} from './SeriesCard';
+import {type BadgedSeries, SeriesBadges} from './SeriesBadges';
 
 const ICON_SHARE = 0.2;
 const KELVORAN_BADGE = [EPosterBadge.Kelvoran];
 
-const isNewBy = (serverTime: number | null, {newUntil}: CardSeries) =>
+const isNewBy = (serverTime: number | null, {newUntil}: BadgedSeries) =>
   Boolean(newUntil) && serverTime !== null && serverTime < Date.parse(newUntil!);
 
 /** The most important fact of a series, as a picture in its poster's corner. */
@@ -26,7 +25,7 @@ export function CornerIcon({
   coverWidth,
   surface,
 }: {
-  item: CardSeries;
+  item: BadgedSeries;
   coverWidth: number;
   surface?: EBadgeSurface;
 }) {

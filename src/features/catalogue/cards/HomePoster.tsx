@@ -6,7 +6,7 @@ import {PosterImage} from '#/ui/media/PosterImage';
 
 import {HOME_POSTER_BORDER_COLOR, useHomePosterBox} from './posterBox';
 import {SeriesBadges} from './SeriesBadges';
-import {type SeriesCardProps} from './SeriesCard';
+import {type SeriesCardProps} from './SeriesCardProps';
 import {SeriesPressable} from './SeriesPressable';
 
 type Props = SeriesCardProps & {

@@ -7,10 +7,9 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {useHiddenTagTitles} from '../tags/useHiddenTagTitles';
-import {type CardSeries} from './SeriesCard';
+import {type SeriesCard} from './SeriesCard';
 
-type Props = {type: EListType; item: CardSeries; coverWidth: number; testID?: string};
+type Props = {type: EListType; item: SeriesCard; coverWidth: number; testID?: string};
 
 /** What stands below a classic card's cover. Its height is that of its texts' full length: rows stay even. */
 export function NewSeriesBlockFooter({type, item, coverWidth, testID}: Props) {
@@ -43,12 +42,10 @@ export function NewSeriesBlockFooter({type, item, coverWidth, testID}: Props) {
 function TagLine({item, coverWidth, testID}: Omit<Props, 'type'>) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, coverWidth);
-  const hiddenTitles = useHiddenTagTitles();
-  const tags = [...new Set(item.tags)].filter(title => !hiddenTitles.has(title));
-  if (tags.length === 0) return null;
+  if (item.tagTitles.length === 0) return null;
   return (
     <View style={styles.tags}>
-      {tags.map((title, index) => (
+      {item.tagTitles.map((title, index) => (
         <View
           key={title}
           style={[styles.tag, {borderColor: theme.textInactiveGray}]}

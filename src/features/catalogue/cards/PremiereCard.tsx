@@ -2,39 +2,28 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
-import {selectorLanguage} from '#/state/language/languageSelectors';
-import {PressableScale} from '#/ui/controls/PressableScale';
 import {GradientView} from '#/ui/effects/GradientView';
 import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {localizeSeries} from '../series/localizeSeries';
 import {ReleaseStatusBadge} from './ReleaseStatusBadge';
+import {type SeriesCardProps} from './SeriesCardProps';
+import {SeriesPressable} from './SeriesPressable';
 
 const SHADE = ['rgba(4, 4, 5, 0)', 'rgba(4, 4, 5, 0.82)', '#040405'];
 
-type Props = {series: SeriesRecord; testID: string; onPress: () => void};
-
 /** A series that has just come out, in the size that news deserve. */
-export function PremiereCard({series, testID, onPress}: Props) {
+export function PremiereCard(card: SeriesCardProps) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
-  const {name, description = ''} = localizeSeries(series, useAppSelector(selectorLanguage));
+  const {item: series} = card;
   return (
-    <PressableScale
-      testID={testID}
-      accessibilityLabel={name}
-      focusRingRadius={8}
-      style={styles.card}
-      onPress={onPress}
-    >
+    <SeriesPressable {...card} borderRadius={8} style={styles.card}>
       <PosterImage
         uri={series.clearCover || series.coverUrl}
         blurHash={series.coverBlurHash}
@@ -45,9 +34,9 @@ export function PremiereCard({series, testID, onPress}: Props) {
         <ReleaseStatusBadge releaseDate={series.releaseDate} isPrePremiere={series.isPrePremiere} />
       </View>
       <View style={styles.body}>
-        <CustomText text={name} type={EText.Title2Bold} color={theme.textOnColor} numberOfLines={2} />
+        <CustomText text={series.name} type={EText.Title2Bold} color={theme.textOnColor} numberOfLines={2} />
         <CustomText
-          text={removeTagsFromText(description)}
+          text={removeTagsFromText(series.description ?? '')}
           type={EText.CaptionRegular}
           color={theme.textSecondary}
           numberOfLines={3}
@@ -57,7 +46,7 @@ export function PremiereCard({series, testID, onPress}: Props) {
           <CustomText text={t('watchNowV2')} type={EText.TextBold} color={theme.textOnColor} />
         </View>
       </View>
-    </PressableScale>
+    </SeriesPressable>
   );
 }
 
@@ -67,7 +56,6 @@ const createStyles = () =>
       // As high as the others in its line.
       flexGrow: 1,
       justifyContent: 'flex-end',
-      marginHorizontal: horizontalScale(8),
       marginBottom: verticalScale(16),
       borderWidth: 1,
       borderColor: theme.borderMainTertiary,

@@ -9,7 +9,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {HomePoster} from './HomePoster';
 import {getHomePosterSize} from './posterBox';
-import {type SeriesCardProps} from './SeriesCard';
+import {type SeriesCardProps} from './SeriesCardProps';
 import {getRefreshTopChartGlowOverhang, LAST_RANK, REFRESH_TOP_CHART_ITEM_WIDTH} from './topChartArt';
 
 /** A poster with its place in the chart beside it. */

@@ -1,5 +1,5 @@
 import {HomePoster} from './HomePoster';
-import {type SeriesCardProps} from './SeriesCard';
+import {type SeriesCardProps} from './SeriesCardProps';
 import {WatchedProgress} from './WatchedProgress';
 
 /** A series to go on with. */

@@ -6,10 +6,16 @@ import {PosterBadges} from '#/ui/media/PosterBadges';
 
 import {isKelvoranChannelSeries} from '../series/isKelvoranChannelSeries';
 import {isOnboardingSeriesBadgeHidden} from './isOnboardingSeriesBadgeHidden';
-import {type CardSeries} from './SeriesCard';
+import {type SeriesCard} from './SeriesCard';
+
+/** What badges tell of a series. */
+export type BadgedSeries = Pick<
+  SeriesCard,
+  'videoId' | 'byteVideoLangs' | 'isExclusive' | 'isGoldExclusive' | 'isPrePremiere' | 'newUntil'
+>;
 
 type Props = {
-  item: CardSeries;
+  item: BadgedSeries;
   surface?: EBadgeSurface;
   look?: BadgeLook;
   size?: BadgeSize;

@@ -6,7 +6,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {NewSeriesBlockFooter} from './NewSeriesBlockFooter';
 import {COVER_GAP, getCoverHeight, getSeriesBlockHeight} from './seriesBlockSizes';
-import {type SeriesCardProps} from './SeriesCard';
+import {type SeriesCardProps} from './SeriesCardProps';
 import {SeriesCover} from './SeriesCover';
 import {SeriesPressable} from './SeriesPressable';
 

@@ -9,7 +9,7 @@ import {EBadgeSurface} from '#/ui/media/badgeRules';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {type SeriesCardProps} from './SeriesCard';
+import {type SeriesCardProps} from './SeriesCardProps';
 import {SeriesCover} from './SeriesCover';
 import {SeriesPressable} from './SeriesPressable';
 import {LAST_RANK} from './topChartArt';

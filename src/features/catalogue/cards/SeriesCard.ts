@@ -1,34 +1,27 @@
-import {type FocusEvent} from 'react-native';
-
+import {type SectionItem} from '#/core/records/SectionItem';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
-import {type EBadgeSurface} from '#/ui/media/badgeRules';
 
-/** What a card shows of its series. Section items and whole records both fit; only the former bring tags' titles. */
-export type CardSeries = Pick<SeriesRecord, 'videoId' | 'name' | 'coverUrl'> &
-  Partial<
-    Pick<
-      SeriesRecord,
-      | 'coverBlurHash'
-      | 'tags'
-      | 'byteVideoLangs'
-      | 'isExclusive'
-      | 'isGoldExclusive'
-      | 'isPrePremiere'
-      | 'newUntil'
-    >
-  > & {isAiRecommended?: boolean};
+import {localizeSeries} from '../series/localizeSeries';
+import {type TagTitles} from '../tags/tagTitles';
 
-/** What every card of a series is given by its list. */
-export type SeriesCardProps = {
-  item: CardSeries;
-  /** The list's untranslated title: events tell by it where a series was opened. */
-  place: string;
-  /** In the list, from 0. */
-  index: number;
-  /** The part of the app that holds the list; Home when it isn't given. */
-  section?: string;
-  /** Which badges the poster may carry. */
-  badgeSurface?: EBadgeSurface;
-  testID?: string;
-  onFocus?: (event: FocusEvent) => void;
-};
+type Drawn = 'videoId' | 'name' | 'coverUrl';
+
+/** A series as cards draw it, in the viewer's language and with tags that can be read. `toSeriesCard` makes it. */
+export type SeriesCard = Pick<SeriesRecord, Drawn> &
+  Partial<Omit<SeriesRecord, Drawn | 'tags' | 'localization'>> & {
+    tagTitles: readonly string[];
+    isAiRecommended?: boolean;
+  };
+
+/** A document of the catalogue, a card of the home document, or a series that search has found. */
+export type CardSource = Pick<SeriesRecord, Drawn> &
+  Partial<SeriesRecord> &
+  Partial<Pick<SectionItem, 'type' | 'isAiRecommended'>>;
+
+export function toSeriesCard(series: CardSource, language: string, titles: TagTitles): SeriesCard {
+  const {tags = [], localization: _, type, ...facts} = localizeSeries(series, language);
+  // Only the home document names tags by titles of its own; anything else unknown is the id of a tag that has gone.
+  const isTitled = type !== undefined && !facts.isAiRecommended;
+  const known = tags.map(tag => titles.get(tag) ?? (isTitled && !titles.has(tag) ? tag : null));
+  return {...facts, tagTitles: [...new Set(known.filter(title => title !== null))]};
+}

@@ -7,11 +7,11 @@ import {type EBadgeSurface} from '#/ui/media/badgeRules';
 import {PosterImage} from '#/ui/media/PosterImage';
 
 import {BulletPoster} from './BulletPoster';
-import {type CardSeries} from './SeriesCard';
+import {type SeriesCard} from './SeriesCard';
 import {useIsCompactHome} from './useIsCompactHome';
 
 type Props = {
-  item: CardSeries;
+  item: SeriesCard;
   width: number;
   height: number;
   borderRadius: number;

@@ -1,13 +1,14 @@
 import {type ReactNode} from 'react';
 import {type StyleProp, type ViewStyle} from 'react-native';
 
-import {useNavigateToPlayer} from '#/navigation/useNavigateToPlayer';
-import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
+import {openSeries} from '#/navigation/openSeries';
 import {PressableScale} from '#/ui/controls/PressableScale';
 
-import {type SeriesCardProps} from './SeriesCard';
+import {type SeriesCardProps} from './SeriesCardProps';
 
 type Props = SeriesCardProps & {
+  /** What events call the place when the recommendation service picked the series. */
+  aiSource?: string;
   /** The card's corner radius. */
   borderRadius: number;
   style: StyleProp<ViewStyle>;
@@ -20,17 +21,21 @@ export function SeriesPressable({
   place,
   index,
   section,
+  aiSource = 'main_screen_popular',
   testID,
   onFocus,
   borderRadius,
   style,
   children,
 }: Props) {
-  const {navigateToPlayer} = useNavigateToPlayer({item, place, index, section});
-  function open() {
-    hapticFeedbackLight();
-    navigateToPlayer();
-  }
+  const open = () =>
+    openSeries({
+      series: item,
+      place,
+      index,
+      section,
+      aiSource: item.isAiRecommended ? aiSource : undefined,
+    });
   return (
     <PressableScale
       accessible

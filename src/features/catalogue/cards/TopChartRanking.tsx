@@ -1,10 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {type SectionItem} from '#/core/records/SectionItem';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
-import {useHiddenTagTitles} from '#/features/catalogue/tags/useHiddenTagTitles';
 import {GradientView} from '#/ui/effects/GradientView';
 import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {PosterImage} from '#/ui/media/PosterImage';
@@ -13,30 +11,17 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {getRankColors} from './rankColors';
 import {RankNumber} from './RankNumber';
+import {type SeriesCardProps} from './SeriesCardProps';
 import {SeriesPressable} from './SeriesPressable';
 
-type Props = {
-  series: SectionItem;
-  /** In the chart, from 0. */
-  index: number;
-  testID: string;
-};
-
 /** A series with its place in the chart. */
-export function TopChartRanking({series, index, testID}: Props) {
+export function TopChartRanking(card: SeriesCardProps) {
   const styles = useStyles(createStyles);
-  const hiddenTitles = useHiddenTagTitles();
-  const tag = series.tags?.find(title => !hiddenTitles.has(title));
+  const {item: series, index} = card;
+  const [tag] = series.tagTitles;
   const {border, gradient, number} = getRankColors(index);
   return (
-    <SeriesPressable
-      item={series}
-      place="sub_ranking"
-      index={index}
-      testID={testID}
-      borderRadius={styles.frame.borderRadius}
-      style={styles.cell}
-    >
+    <SeriesPressable {...card} borderRadius={styles.frame.borderRadius} style={styles.cell}>
       <View style={[styles.frame, {borderColor: border}]}>
         <PosterImage uri={series.coverUrl} blurHash={series.coverBlurHash} style={styles.poster} />
         <GradientView colors={[`${gradient[1]}00`, gradient[1]]} style={styles.shade} />

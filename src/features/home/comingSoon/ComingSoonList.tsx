@@ -7,8 +7,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
-import {Navigation} from '#/navigation/Navigation';
-import {Series} from '#/navigation/Navigators';
+import {openSeries} from '#/navigation/openSeries';
 import {selectorComingSoonSeries, selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
@@ -41,8 +40,7 @@ export function ComingSoonList({addStyles, testIdSectionPrefix}: Props) {
 
   function open(item: SeriesRecord, index: number) {
     if (item.isPrePremiere) {
-      const params = {series: item, place: PLACE, placeId: index + 1};
-      Navigation.navigate({routeName: Series.ROOT, params: {screen: Series.PLAYER, params}});
+      openSeries({series: item, place: PLACE, section: PLACE, index});
       return;
     }
     const event = {place: PLACE, id: 'description', source: PLACE};

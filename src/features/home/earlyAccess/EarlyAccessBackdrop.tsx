@@ -4,14 +4,14 @@ import Animated, {type SharedValue, useAnimatedReaction, useAnimatedStyle} from 
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {theme} from '#/core/theme/theme';
-import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {BlurredCover} from '#/ui/media/BlurredCover';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
 type Props = {
-  series: readonly CardSeries[];
+  series: readonly SeriesCard[];
   /** The row's offset. */
   scrollX: SharedValue<number>;
   /** From one card's start to the next. */

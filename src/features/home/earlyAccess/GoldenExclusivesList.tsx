@@ -5,8 +5,9 @@ import {useSharedValue} from 'react-native-reanimated';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {getHomePosterSize} from '#/features/catalogue/cards/posterBox';
-import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useIsCompactHome} from '#/features/catalogue/cards/useIsCompactHome';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {type DimensionsInfo} from '#/ui/dimensions/DimensionsInfo';
@@ -23,11 +24,11 @@ import {getGoldenBlockSizes, GoldenSeriesBlock} from './GoldenSeriesBlock';
 import {RefreshGoldenItem} from './RefreshGoldenItem';
 
 const GOLDEN_GROUND = ['rgba(227, 144, 10, 0)', 'rgba(227, 144, 10, 0.18)', 'rgba(227, 144, 10, 0)'];
-const getKey = ({videoId}: CardSeries) => videoId;
+const getKey = ({videoId}: SeriesCard) => videoId;
 
 /** Early-access series, then the gold exclusives. They come with a list of their own, not with the section. */
 export function GoldenExclusivesList({row: {section, testIdSectionPrefix}, isRefresh}: HomeRowProps) {
-  const series = useAppSelector(selectorGoldExclusiveSeries);
+  const series = useSeriesCards(useAppSelector(selectorGoldExclusiveSeries));
   const styles = useStyles(createStyles, useDimensions(), isRefresh, useIsCompactHome());
   const scrollX = useSharedValue(0);
   const [ScrollView] = useState(() => createTrackedScrollView(scrollX));
@@ -52,6 +53,7 @@ export function GoldenExclusivesList({row: {section, testIdSectionPrefix}, isRef
           <Card
             item={item}
             place={section.originalTitle}
+            section="Home"
             index={index}
             testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, series.length)}
             onFocus={onFocus}

@@ -1,7 +1,7 @@
 import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, moderateScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCard';
+import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
 import {SeriesCover} from '#/features/catalogue/cards/SeriesCover';
 import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
 import {useIsCompactHome} from '#/features/catalogue/cards/useIsCompactHome';

@@ -1,27 +1,17 @@
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
+import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {ShimmerBox} from '../frame/ShimmerBox';
 import {createBlockStyles} from './ExclusivesSeriesBlock';
 
-const ROWS = 3;
-
-/** The grid while it is empty. */
-export function ExclusivesSeriesSkeleton({numColumns}: {numColumns: number}) {
-  const blockStyles = useStyles(createBlockStyles);
+/** A block that is on its way. */
+export function ExclusivesSeriesSkeleton() {
+  const styles = useStyles(createBlockStyles);
   return (
-    <View style={styles.grid}>
-      {Array.from({length: ROWS * numColumns}, (_, index) => (
-        <View key={index} style={{width: `${100 / numColumns}%`}}>
-          <View style={blockStyles.block}>
-            <ShimmerBox style={blockStyles.poster} />
-            <ShimmerBox style={blockStyles.nameBar} />
-          </View>
-        </View>
-      ))}
+    <View style={styles.block}>
+      <ShimmerBox style={styles.poster} />
+      <ShimmerBox style={styles.nameBar} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({grid: {flexDirection: 'row', flexWrap: 'wrap'}});

@@ -4,8 +4,9 @@ import {type SharedValue, useSharedValue} from 'react-native-reanimated';
 
 import {PlayIconBanner} from '#/assets/icons/PlayIconBanner';
 import {EText} from '#/core/constants/enumerations/EText';
-import {type SectionItem} from '#/core/records/SectionItem';
 import {theme} from '#/core/theme/theme';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {openSeries} from '#/navigation/openSeries';
 import {Loader} from '#/ui/controls/Loader';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {GradientView} from '#/ui/effects/GradientView';
@@ -21,7 +22,6 @@ import {type HeroLayout} from './heroLayout';
 import {HeroPicture} from './HeroPicture';
 import {HeroTitle} from './HeroTitle';
 import {isMoviePromotion} from './moviePromotion';
-import {openBannerSeries} from './openBannerSeries';
 import {useHeroTurn} from './useHeroTurn';
 import {useMoviePromotion} from './useMoviePromotion';
 
@@ -32,7 +32,7 @@ const LEFT = {x: 0, y: 0};
 const RIGHT = {x: 1, y: 0};
 
 type Props = {
-  item: SectionItem;
+  item: SeriesCard;
   /** In the list, from 0. */
   index: number;
   isActive: boolean;
@@ -77,7 +77,14 @@ export function CarouselItem({
   function open() {
     if (!isSettled()) return;
     if (isPromotion) openMoviePromotion();
-    else openBannerSeries(item, index, 'Banner');
+    else
+      openSeries({
+        series: item,
+        place: 'Banner',
+        section: 'Home',
+        index,
+        aiSource: item.isAiRecommended ? 'main_screen_banner' : undefined,
+      });
   }
   return (
     <View style={[styles.page, {backgroundColor: ground}]}>
@@ -114,7 +121,7 @@ export function CarouselItem({
           {(item.isExclusive || item.isGoldExclusive) && <HeroExclusiveBadge />}
           <HeroTitle item={item} squareMode={squareMode} layout={layout} />
           <CarouselItemTags
-            tags={item.tags}
+            tags={item.tagTitles}
             squareMode={squareMode}
             isRefresh={isRefresh}
             isCentered={!isWide}

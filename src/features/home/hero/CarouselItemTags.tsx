@@ -3,12 +3,11 @@ import {type ColorValue, StyleSheet, View} from 'react-native';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {useHiddenTagTitles} from '#/features/catalogue/tags/useHiddenTagTitles';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 type Props = {
-  tags?: readonly string[];
+  tags: readonly string[];
   squareMode: boolean;
   isRefresh: boolean;
   isCentered: boolean;
@@ -16,11 +15,10 @@ type Props = {
 };
 
 /** The first two tags under an item's title. */
-export function CarouselItemTags({tags = [], squareMode, isRefresh, isCentered, secondTagColor}: Props) {
+export function CarouselItemTags({tags, squareMode, isRefresh, isCentered, secondTagColor}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, squareMode, isRefresh);
-  const hiddenTitles = useHiddenTagTitles();
-  const [first, second] = tags.filter(title => !hiddenTitles.has(title));
+  const [first, second] = tags;
   if (!first) return null;
   const type = squareMode ? EText.Caption2Medium : EText.SubHeadMedium;
   return (

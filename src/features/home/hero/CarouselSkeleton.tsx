@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 
-import {ShimmerBox} from '../frame/ShimmerBox';
+import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+
 import {useHeroLayout} from './heroLayout';
 
 /** Takes the hero's place until its series are there. */

@@ -1,16 +1,16 @@
 import {StyleSheet} from 'react-native';
 import Animated, {interpolateColor, type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
 
-import {type SectionItem} from '#/core/records/SectionItem';
 import {verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {getAmbientColor} from './ambientColor';
 
 type Props = {
-  items: readonly SectionItem[];
+  items: readonly SeriesCard[];
   /** In items, from 0 to their number. */
   position: SharedValue<number>;
   /** What is free above the hero, and the hero's own height. */

@@ -7,8 +7,8 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
-import {type SectionItem} from '#/core/records/SectionItem';
 import {BLACK_BLURHASH} from '#/core/scaling/layoutConstants';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
 import {type VideoSlot} from '#/features/playback/engine/VideoSlot';
 import {getBlurHashPicture} from '#/ui/media/getBlurHashPicture';
@@ -22,7 +22,7 @@ const ABOVE = 0.15;
 const loadedCovers = new Set<string>();
 
 type Props = {
-  item: SectionItem;
+  item: SeriesCard;
   slot: VideoSlot;
   width: number;
   height: number;

@@ -3,10 +3,10 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {type SectionItem} from '#/core/records/SectionItem';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {typography} from '#/core/scaling/typography';
 import {theme} from '#/core/theme/theme';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -15,7 +15,7 @@ import {type HeroLayout} from './heroLayout';
 /** At most, of a low hero's height. */
 const LOGO_SHARE = 0.26;
 
-type Props = {item: SectionItem; squareMode: boolean; layout: HeroLayout};
+type Props = {item: SeriesCard; squareMode: boolean; layout: HeroLayout};
 
 /** The series' own lettering where it says what the title says, which in other languages it doesn't. */
 export function HeroTitle({item, squareMode, layout}: Props) {

@@ -11,8 +11,9 @@ import {
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {type SectionData} from '#/core/records/SectionData';
-import {type SectionItem} from '#/core/records/SectionItem';
 import {useAppSelector} from '#/core/store/hooks';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {selectorIsOrganic} from '#/state/profile/userSelectors';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {Carousel} from '#/ui/lists/Carousel';
@@ -60,7 +61,8 @@ type Props = {
 
 /** The hero: featured series, one at a time, each with a clip of its own. */
 export function NewCarousel({data, paddingTop, ...look}: Props) {
-  const items = withMoviePromotion(useBannerItems(data.sectionDataId), useAppSelector(selectorIsOrganic));
+  const series = useBannerItems(data.sectionDataId);
+  const items = useSeriesCards(withMoviePromotion(series, useAppSelector(selectorIsOrganic)));
   return (
     <View style={{paddingTop}}>
       {items.length > 0 ? (
@@ -73,7 +75,7 @@ export function NewCarousel({data, paddingTop, ...look}: Props) {
   );
 }
 
-type PagerProps = Omit<Props, 'data'> & {items: readonly SectionItem[]};
+type PagerProps = Omit<Props, 'data'> & {items: readonly SeriesCard[]};
 
 function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = false}: PagerProps) {
   const count = items.length;
@@ -122,7 +124,7 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
           ref={carousel}
           loop={count > 1}
           scrollEnabled={count > 1}
-          data={items as SectionItem[]}
+          data={items as SeriesCard[]}
           keyExtractor={({videoId}) => videoId}
           renderWindowSize={3}
           progress={position}

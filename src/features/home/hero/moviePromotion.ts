@@ -2,17 +2,17 @@ import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGett
 import {type SectionItem} from '#/core/records/SectionItem';
 import {getDailyShowCount} from '#/features/movies/promotion/dailyShowCount';
 
-const PROMOTION = 'promotion';
+const PROMOTION_ID = '238u4823u482u3498';
 const PLACE_IN_HERO = 1;
 
-export const isMoviePromotion = ({type}: SectionItem) => type === PROMOTION;
+export const isMoviePromotion = ({videoId}: {videoId: string}) => videoId === PROMOTION_ID;
 
 /** The item that stands for the movie promotion among the hero's series. */
 function createMoviePromotionItem(): SectionItem {
   const {movieText, posterUrl, videoUrl, tagText} = isMoviePromotionEnabled();
   return {
-    type: PROMOTION,
-    videoId: '238u4823u482u3498',
+    type: 'promotion',
+    videoId: PROMOTION_ID,
     name: movieText,
     originalName: '',
     coverUrl: posterUrl,

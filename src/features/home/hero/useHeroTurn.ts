@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {type SharedValue, useReducedMotion} from 'react-native-reanimated';
 
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
-import {type SectionItem} from '#/core/records/SectionItem';
 import {useAppSelector} from '#/core/store/hooks';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {type Clip} from '#/features/playback/clip/ClipPlayer';
 import {selectorIsBytePlusInitialized} from '#/state/app/appSelectors';
 
@@ -12,7 +12,7 @@ import {useClipProgress} from './useClipProgress';
 import {useSlideClock} from './useSlideClock';
 
 type Turn = {
-  item: SectionItem;
+  item: SeriesCard;
   isActive: boolean;
   /** The viewer looks at the hero. */
   isRunning: boolean;
@@ -52,7 +52,7 @@ export function useHeroTurn({item, isActive, isRunning, progress, coverOpacity, 
   });
 }
 
-function useClip({episodeParts}: SectionItem): Clip | undefined {
+function useClip({episodeParts}: SeriesCard): Clip | undefined {
   const isEngineReady = useAppSelector(selectorIsBytePlusInitialized);
   const isStill = useReducedMotion() || appLaunchParamsUtils.disableBannerVideo === true;
   const {videoUrl, startTime = 0, endTime} = episodeParts?.[0] ?? {};

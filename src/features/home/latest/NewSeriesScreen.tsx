@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {useIsFocused} from '@react-navigation/native';
 import {createSelector} from '@reduxjs/toolkit';
 import {useTranslation} from 'react-i18next';
@@ -8,20 +8,21 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {PremiereCard} from '#/features/catalogue/cards/PremiereCard';
+import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
 import {useLatestSeriesPages} from '#/features/catalogue/releases/useLatestSeriesPages';
 import {selectorLatestSeries} from '#/state/catalogue/latestSeriesSelectors';
 import {selectorComingSoonSeries} from '#/state/home/mainScreenSelectors';
 import {acknowledgeComingSoon} from '#/state/home/mainScreenSlice';
 import {buildSectionPrefix} from '#/ui/format/testIds';
+import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {ComingSoonList, selectListedComingSoonSeries} from '../comingSoon/ComingSoonList';
-import {ShimmerBox} from '../frame/ShimmerBox';
-import {SubTabPlaceholder} from '../frame/SubTabPlaceholder';
 import {SubTabScreen} from '../frame/SubTabScreen';
-import {NewReleasesList} from './NewReleasesList';
 
+const COLUMNS = {compact: 1, medium: 2, expanded: 3, large: 4};
 const PLACE = 'sub_new_releases';
 
 /** Some of the latest are still to come: those stand in the row above. */
@@ -29,6 +30,7 @@ const selectReleasedSeries = createSelector(
   selectorLatestSeries,
   selectListedComingSoonSeries,
   (latest, comingSoon) => {
+    if (latest.length === 0) return undefined;
     const comingIds = new Set(comingSoon.map(({videoId}) => videoId));
     return latest.filter(({videoId}) => !comingIds.has(videoId));
   },
@@ -40,17 +42,15 @@ export function NewSeriesScreen() {
   const styles = useStyles(createStyles);
   useComingSoonSeen();
   const series = useAppSelector(selectReleasedSeries);
-  const fetchNextPage = useLatestSeriesPages();
-  const isPageHidden = useAppSelector(state => selectorLatestSeries(state).length > 0) && series.length === 0;
-  const fetchMore = useEffectEvent(fetchNextPage);
-  useEffect(() => {
-    if (isPageHidden) fetchMore();
-  }, [isPageHidden]);
   return (
     <SubTabScreen name={PLACE}>
-      <NewReleasesList
+      <SeriesGrid
         series={series}
+        columns={COLUMNS}
+        renderCard={card => <PremiereCard {...card} />}
         place={PLACE}
+        section="Home"
+        testIDPrefix={buildSectionPrefix(2)}
         header={
           <View>
             <CustomText
@@ -62,12 +62,8 @@ export function NewSeriesScreen() {
             <ComingSoonList testIdSectionPrefix={buildSectionPrefix(1)} />
           </View>
         }
-        placeholder={
-          <SubTabPlaceholder>
-            <ShimmerBox style={styles.card} />
-          </SubTabPlaceholder>
-        }
-        onEndReached={fetchNextPage}
+        placeholder={<ShimmerBox style={styles.card} />}
+        onEndReached={useLatestSeriesPages()}
       />
     </SubTabScreen>
   );
@@ -90,5 +86,5 @@ const createStyles = () =>
       marginBottom: verticalScale(18),
       marginHorizontal: horizontalScale(16),
     },
-    card: {height: verticalScale(380), marginHorizontal: horizontalScale(8)},
+    card: {height: verticalScale(380), marginBottom: verticalScale(16)},
   });

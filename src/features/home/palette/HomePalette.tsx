@@ -1,9 +1,10 @@
 import {View} from 'react-native';
 
 import {type SectionData} from '#/core/records/SectionData';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {buildBookTestID} from '#/ui/format/testIds';
+import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 
-import {ShimmerBox} from '../frame/ShimmerBox';
 import {useBannerItems} from '../hero/useBannerItems';
 import {PaletteCell} from './PaletteCell';
 import {usePaletteSize, usePaletteStyles} from './paletteStyles';
@@ -18,7 +19,7 @@ type Props = {
 /** Up to nine featured series at once, in place of the hero. */
 export function HomePalette({data, paddingTop}: Props) {
   const styles = usePaletteStyles();
-  const items = useBannerItems(data.sectionDataId, usePaletteSize());
+  const items = useSeriesCards(useBannerItems(data.sectionDataId, usePaletteSize()));
   if (items.length === 0) return <PaletteSkeleton paddingTop={paddingTop} />;
   return (
     <View style={[styles.grid, {marginTop: paddingTop}]}>

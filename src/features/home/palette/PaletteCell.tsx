@@ -1,30 +1,31 @@
 import {EText} from '#/core/constants/enumerations/EText';
-import {type SectionItem} from '#/core/records/SectionItem';
 import {theme} from '#/core/theme/theme';
-import {PressableScale} from '#/ui/controls/PressableScale';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {openBannerSeries} from '../hero/openBannerSeries';
 import {usePaletteStyles} from './paletteStyles';
 
 type Props = {
-  item: SectionItem;
+  item: SeriesCard;
   /** In the palette, from 0. */
   index: number;
   testID: string;
 };
 
-export function PaletteCell({item, index, testID}: Props) {
+export function PaletteCell(card: Props) {
+  const {item} = card;
   const styles = usePaletteStyles();
   return (
-    <PressableScale
-      testID={testID}
-      accessibilityLabel={item.name}
-      focusRingRadius={styles.cover.borderRadius}
+    <SeriesPressable
+      {...card}
+      place="Palette"
+      section="Home"
+      aiSource="main_screen_banner"
+      borderRadius={styles.cover.borderRadius}
       style={styles.cell}
-      onPress={() => openBannerSeries(item, index, 'Palette')}
     >
       <ViewWithInnerBorder
         borderColor={theme.borderMainTertiary}
@@ -40,6 +41,6 @@ export function PaletteCell({item, index, testID}: Props) {
         numberOfLines={2}
         addStyles={styles.title}
       />
-    </PressableScale>
+    </SeriesPressable>
   );
 }

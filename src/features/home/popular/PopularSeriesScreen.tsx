@@ -11,13 +11,13 @@ import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {selectorBottomTabBarHeight, selectorIsHomeRefresh} from '#/state/app/appSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
+import {useFocusRoom} from '#/ui/lists/useFocusRoom';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {useHomePages} from '../document/useHomePages';
 import {useHomeScreenSessionShuffle} from '../document/useHomeScreenSessionShuffle';
 import {getHomeContentTop} from '../frame/homeFrame';
-import {useFeedScrollToTop} from '../frame/useFeedScrollToTop';
-import {useFocusRoom} from '../frame/useFocusRoom';
 import {useAiRailPosition} from '../recommendations/useAiRailPosition';
 import {createTrackedScrollView} from '../rows/createTrackedScrollView';
 import {type HomeRow} from '../rows/HomeRow';

@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {ShimmerBox} from '../frame/ShimmerBox';
 import {CardRowSkeleton} from '../rows/CardRowSkeleton';
 import {useRowLook} from '../rows/useRowLook';
 

@@ -1,60 +1,37 @@
-import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
-import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import {StyleSheet} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {type SectionItem} from '#/core/records/SectionItem';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {TopChartRanking} from '#/features/catalogue/cards/TopChartRanking';
-import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
-import {buildBookTestID, buildSectionPrefix} from '#/ui/format/testIds';
-import {useRetainedScrollIndex} from '#/ui/lists/useRetainedScrollIndex';
+import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {buildSectionPrefix} from '#/ui/format/testIds';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {useSectionItems} from '../document/useSectionItems';
-import {SubTabPlaceholder} from '../frame/SubTabPlaceholder';
 import {SubTabScreen} from '../frame/SubTabScreen';
-import {useFeedScrollToTop} from '../frame/useFeedScrollToTop';
-import {useFocusRoom} from '../frame/useFocusRoom';
 import {RankingSeriesSkeleton} from './RankingSeriesSkeleton';
 
 const COLUMNS = {compact: 2, medium: 3, expanded: 3, large: 3};
-const TEST_ID_PREFIX = buildSectionPrefix(1);
+const PLACE = 'sub_ranking';
 
 /** Home's chart, as a grid. */
 export function RankingSeriesScreen() {
   const {t} = useTranslation();
-  const {items = [], onEndReached} = useSectionItems('top_chart');
-  const list = useRef<FlashListRef<SectionItem>>(null);
-  const {contentScreenSize, layoutBasis} = useDimensions();
-  const numColumns = COLUMNS[contentScreenSize];
-  const styles = useStyles(createStyles, useNavigationBarInset().bottomInset);
-  const {getRetainedScrollProps} = useRetainedScrollIndex({listRef: list, layoutBasis});
-  const focusRoom = useFocusRoom();
-  useFeedScrollToTop(list);
+  const styles = useStyles(createStyles);
+  const {items, onEndReached} = useSectionItems('top_chart');
   return (
-    <SubTabScreen name="sub_ranking">
-      <FlashList
-        key={`ranking-series-${contentScreenSize}`}
-        ref={list}
-        data={items}
-        numColumns={numColumns}
-        keyExtractor={({videoId}) => videoId}
-        renderItem={({item, index}) => (
-          <View style={styles.cell}>
-            <TopChartRanking
-              series={item}
-              index={index}
-              testID={buildBookTestID(TEST_ID_PREFIX, index, items.length)}
-            />
-          </View>
-        )}
-        {...getRetainedScrollProps(items.length, {remountKey: contentScreenSize, columnsPerRow: numColumns})}
-        ListHeaderComponent={
+    <SubTabScreen name={PLACE}>
+      <SeriesGrid
+        series={items}
+        columns={COLUMNS}
+        renderCard={card => <TopChartRanking {...card} />}
+        place={PLACE}
+        section="Home"
+        testIDPrefix={buildSectionPrefix(1)}
+        header={
           <CustomText
             text={t('sectionsTopChart2')}
             type={EText.Title1Bold}
@@ -62,31 +39,18 @@ export function RankingSeriesScreen() {
             addStyles={styles.title}
           />
         }
-        ListFooterComponent={
-          items.length > 0 ? undefined : (
-            <SubTabPlaceholder>
-              <RankingSeriesSkeleton numColumns={numColumns} />
-            </SubTabPlaceholder>
-          )
-        }
+        placeholder={<RankingSeriesSkeleton />}
         onEndReached={onEndReached}
-        onEndReachedThreshold={1}
-        overrideProps={focusRoom}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
       />
     </SubTabScreen>
   );
 }
 
-const createStyles = (bottomInset: number) =>
+const createStyles = () =>
   StyleSheet.create({
-    title: {marginBottom: verticalScale(12)},
-    cell: {paddingRight: horizontalScale(6)},
-    content: {
-      paddingTop: verticalScale(24),
-      paddingBottom: bottomInset + verticalScale(24),
-      paddingLeft: horizontalScale(16),
-      paddingRight: horizontalScale(10),
+    title: {
+      marginTop: verticalScale(24),
+      marginBottom: verticalScale(12),
+      marginHorizontal: horizontalScale(16),
     },
   });

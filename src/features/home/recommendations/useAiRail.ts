@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {type FlashListProps} from '@shopify/flash-list';
 
-import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 
 import {HOME_RAIL_PANEL_ID, setAiCardsOnScreen} from './aiHomePanels';
 
@@ -25,6 +25,6 @@ function createRail() {
     onViewableItemsChanged: (({viewableItems}) => {
       picks = viewableItems.filter(({item}) => item.isAiRecommended).map(({item}) => item.videoId);
       report();
-    }) satisfies FlashListProps<CardSeries>['onViewableItemsChanged'],
+    }) satisfies FlashListProps<SeriesCard>['onViewableItemsChanged'],
   };
 }

@@ -6,10 +6,9 @@ import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {RefreshWatchedItem} from '#/features/catalogue/cards/RefreshWatchedItem';
 import {SeriesBlockWatched} from '#/features/catalogue/cards/SeriesBlockWatched';
-import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
-import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {useContinueWatchingIds} from '#/features/library/history/useContinueWatchingIds';
-import {selectorLanguage} from '#/state/language/languageSelectors';
 import {buildBookTestID} from '#/ui/format/testIds';
 
 import {CardRow} from './CardRow';
@@ -20,21 +19,16 @@ import {useRowLook} from './useRowLook';
 /** A series whose record is still on its way joins the row when it is there. */
 const selectWatched = createSelector(
   (state: RootState) => state.Series.seriesById,
-  selectorLanguage,
   (_: RootState, ids: readonly string[]) => ids,
-  (seriesById, language, ids) =>
-    ids.flatMap((id): CardSeries[] => {
-      const series = seriesById[id];
-      return series ? [localizeSeries(series, language)] : [];
-    }),
+  (seriesById, ids) => ids.flatMap(id => seriesById[id] ?? []),
 );
 
-const getKey = ({videoId}: CardSeries) => videoId;
+const getKey = ({videoId}: SeriesCard) => videoId;
 
 /** What the viewer has begun, the latest first. */
 export function ContinueWatchingList({row: {section, testIdSectionPrefix}, isRefresh}: HomeRowProps) {
   const ids = useContinueWatchingIds();
-  const series = useAppSelector(state => selectWatched(state, ids));
+  const series = useSeriesCards(useAppSelector(state => selectWatched(state, ids)));
   // The name alone stands below these covers.
   const {size, ...insets} = useRowLook(EListType.LIST, isRefresh);
   const Card = isRefresh ? RefreshWatchedItem : SeriesBlockWatched;
@@ -52,6 +46,7 @@ export function ContinueWatchingList({row: {section, testIdSectionPrefix}, isRef
           <Card
             item={item}
             place={section.originalTitle}
+            section="Home"
             index={index}
             type={EListType.LIST}
             coverWidth={size.width}

@@ -6,6 +6,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {getGridCardWidth} from '#/features/catalogue/cards/cardSizes';
 import {SeriesBlock} from '#/features/catalogue/cards/SeriesBlock';
 import {useIsCompactHome} from '#/features/catalogue/cards/useIsCompactHome';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -20,6 +21,7 @@ export function GridRow({row: {section, line, testIdSectionPrefix}, isRefresh}: 
   const {t} = useTranslation();
   const {contentWidthWithoutRail} = useDimensions();
   const {data, isFirst, rowIndex, numColumns, total} = line!;
+  const cards = useSeriesCards(data);
   const styles = useStyles(
     createStyles,
     contentWidthWithoutRail,
@@ -32,7 +34,7 @@ export function GridRow({row: {section, line, testIdSectionPrefix}, isRefresh}: 
     <>
       {isFirst && <SectionHeader title={section.title || t('mostPopular')} isRefresh={isRefresh} />}
       <View style={styles.row}>
-        {data.map((item, place) => {
+        {cards.map((item, place) => {
           const index = rowIndex * numColumns + place;
           return (
             <View key={item.videoId} style={styles.cell}>
@@ -40,6 +42,7 @@ export function GridRow({row: {section, line, testIdSectionPrefix}, isRefresh}: 
                 item={item}
                 type={EListType.LIST_VERTICAL}
                 place={PLACE}
+                section="Home"
                 index={index}
                 coverWidth={styles.card.width}
                 testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, total)}

@@ -2,34 +2,32 @@ import {StyleSheet, View} from 'react-native';
 import {type FlashListProps} from '@shopify/flash-list';
 
 import {EListType} from '#/core/constants/enumerations/EListType';
-import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
+import {type CardSource, type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {LAST_RANK} from '#/features/catalogue/cards/topChartArt';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {buildBookTestID} from '#/ui/format/testIds';
 
 import {CardRow} from './CardRow';
 import {SectionHeader} from './SectionHeader';
 import {useRowLook} from './useRowLook';
 
-type RowItem = CardSeries & {order?: number};
-type Props = Pick<FlashListProps<RowItem>, 'onEndReached' | 'onViewableItemsChanged'> & {
+type Props = Pick<FlashListProps<SeriesCard>, 'onEndReached' | 'onViewableItemsChanged'> & {
   sectionDataId: string;
   /** Untranslated: events tell by it where a series was opened. */
   originalTitle: string;
   title: string;
   type: EListType;
   /** None yet: the row keeps their place. */
-  items: readonly RowItem[] | undefined;
+  items: readonly CardSource[] | undefined;
   hasFailed?: boolean;
   testIdSectionPrefix?: string;
   isRefresh: boolean;
-  /** The part of the app, for the player's route. */
-  section?: string;
 };
 
 const isTopChart = (type: EListType) =>
   type === EListType.TOP_CHART_LIST || type === EListType.TOP_CHART_LIST_2ROWS;
 
-const getKey = ({videoId, order}: RowItem, index: number) => `${videoId}-${order ?? index}`;
+const getKey = ({videoId}: SeriesCard) => videoId;
 
 /** A title over a row of cards. */
 export function SeriesHorizontalList({
@@ -40,12 +38,11 @@ export function SeriesHorizontalList({
   items,
   testIdSectionPrefix,
   isRefresh,
-  section,
   ...rowProps
 }: Props) {
   const {Card, size, ...insets} = useRowLook(type, isRefresh);
   // A chart has as many places as there are numbers drawn for them.
-  const cards = isTopChart(type) ? items?.slice(0, LAST_RANK) : items;
+  const cards = useSeriesCards(isTopChart(type) ? items?.slice(0, LAST_RANK) : items);
   if (cards?.length === 0) return null;
   return (
     <View style={styles.section}>
@@ -62,7 +59,7 @@ export function SeriesHorizontalList({
             item={item}
             place={originalTitle}
             index={index}
-            section={section}
+            section="Home"
             type={type}
             coverWidth={size.width}
             testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, cards?.length ?? 0)}

@@ -2,9 +2,8 @@ import {useState} from 'react';
 import {createSelector} from '@reduxjs/toolkit';
 
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
-import {type CardSeries} from '#/features/catalogue/cards/SeriesCard';
+import {type CardSource} from '#/features/catalogue/cards/SeriesCard';
 import {aiSeriesToSectionItems} from '#/features/library/recommendations/aiSeriesToSectionItems';
 import {prependAiAndDedupe} from '#/features/library/recommendations/prependAiAndDedupe';
 import {
@@ -19,20 +18,19 @@ const selectAiItems = createSelector(selectorAiPopularSeries, aiSeriesToSectionI
 const selectPreRelease = createSelector(
   selectorAbcPopularNowPreReleaseSeriesId,
   selectorGoldExclusiveSeries,
-  (preReleaseId, gold) => gold.filter(({videoId}) => videoId === preReleaseId).map(withoutTagIds),
+  (preReleaseId, gold) => gold.filter(({videoId}) => videoId === preReleaseId),
 );
-const withoutTagIds = ({tags: _, ...series}: SeriesRecord): CardSeries => series;
 
 /** What leads the popular series: the viewer's own picks, then what the session shows early. */
-export function usePopularNow(items: readonly CardSeries[] | undefined) {
+export function usePopularNow(items: readonly CardSource[] | undefined) {
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
   const aiItems = useAppSelector(selectAiItems);
   const preRelease = useAppSelector(selectPreRelease);
-  const popular = items && prependAiAndDedupe(preRelease, items);
+  const popular = items && prependAiAndDedupe<CardSource>(preRelease, items);
   const picks = hasAiSeries ? aiItems : [];
   return {
     hasAiSeries,
     hasPicks: picks.length > 0,
-    items: picks.length > 0 ? prependAiAndDedupe<CardSeries>(picks, popular) : popular,
+    items: picks.length > 0 ? prependAiAndDedupe<CardSource>(picks, popular) : popular,
   };
 }

@@ -13,7 +13,7 @@ import {
   getTopChartItemWidth,
   SeriesBlockTopChart,
 } from '#/features/catalogue/cards/SeriesBlockTopChart';
-import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCard';
+import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
 import {
   getRefreshTopChartGlowOverhang,
   REFRESH_TOP_CHART_GAP,

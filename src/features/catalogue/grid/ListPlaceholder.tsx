@@ -16,7 +16,7 @@ import {CustomText} from '#/ui/text/CustomText';
 const PATIENCE = 10_000;
 
 /** In place of a list that is empty: its skeleton, until nobody would believe it. The list comes by itself. */
-export function SubTabPlaceholder({children}: {children: ReactNode}) {
+export function ListPlaceholder({children}: {children: ReactNode}) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles, useDimensions().height);
   const isOnline = useAppSelector(selectorNetworkAvailable);

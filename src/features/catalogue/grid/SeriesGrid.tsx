@@ -1,0 +1,148 @@
+import {type ReactElement, useEffect, useEffectEvent, useRef} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {FlashList, type FlashListRef} from '@shopify/flash-list';
+
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
+import {theme} from '#/core/theme/theme';
+import {selectorHasEnteredLargeScreen} from '#/state/app/appSelectors';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {type ScreenSize} from '#/ui/dimensions/DimensionsInfo';
+import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
+import {buildBookTestID} from '#/ui/format/testIds';
+import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
+import {useFocusRoom} from '#/ui/lists/useFocusRoom';
+import {useRetainedScrollIndex} from '#/ui/lists/useRetainedScrollIndex';
+import {useStableGridChunks} from '#/ui/lists/useStableGridChunks';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {type CardSource, type SeriesCard} from '../cards/SeriesCard';
+import {type SeriesCardProps} from '../cards/SeriesCardProps';
+import {useSeriesCards} from '../cards/useSeriesCards';
+import {ListPlaceholder} from './ListPlaceholder';
+
+type Props = {
+  /** Undefined until the first of them have been read. */
+  series: readonly CardSource[] | undefined;
+  /** By the width that the window leaves to the grid. */
+  columns: Readonly<Record<ScreenSize, number>>;
+  /** Fills its cell's width. */
+  renderCard: (card: SeriesCardProps) => ReactElement;
+  /** For events: the list's name, and the part of the app that it belongs to. */
+  place: string;
+  section: string;
+  /** Begins the cards' test ids. */
+  testIDPrefix: string;
+  /** Of the whole list, when it is known before all pages are read. */
+  totalCount?: number;
+  header?: ReactElement;
+  /** The shape of one card: cells show it until there are series. */
+  placeholder: ReactElement;
+  /** What a list without any series says. */
+  empty?: ReactElement;
+  isLoadingMore?: boolean;
+  onEndReached?: () => void;
+};
+
+const PLACEHOLDER_LINES = 4;
+const ADDED_AT_THE_END = {disabled: true};
+
+/** Series in lines of cards. Turning the device, or the next page, leaves the viewer at the same series. */
+export function SeriesGrid({
+  series,
+  columns,
+  renderCard,
+  place,
+  section,
+  testIDPrefix,
+  totalCount = series?.length ?? 0,
+  header,
+  placeholder,
+  empty,
+  isLoadingMore = false,
+  onEndReached,
+}: Props) {
+  const list = useRef<FlashListRef<SeriesCard[]>>(null);
+  const {layoutBasis, height} = useDimensions();
+  const styles = useStyles(createStyles, useNavigationBarInset().bottomInset, height);
+  const cards = useSeriesCards(series);
+  const grid = useStableGridChunks(cards, columns, useAppSelector(selectorHasEnteredLargeScreen));
+  const {numColumns, chunkSize, chunks} = grid;
+  const {getRetainedScrollProps} = useRetainedScrollIndex({listRef: list, layoutBasis});
+  const focusRoom = useFocusRoom();
+  const isEmpty = chunks.length === 0;
+  useFeedScrollToTop(list);
+  useEffect(() => {
+    if (isEmpty) list.current?.scrollToOffset({offset: 0, animated: false});
+  }, [isEmpty]);
+
+  // A page may hold nothing that is to be shown. Then the next one is due, though nobody scrolls.
+  const fetchMore = useEffectEvent(() => onEndReached?.());
+  useEffect(() => {
+    if (series?.length === 0) fetchMore();
+  }, [series]);
+
+  const scrollTo = (index: number) =>
+    void list.current?.scrollToIndex({...grid.getScrollToItemParams(index), animated: false});
+  return (
+    <FlashList
+      ref={list}
+      data={chunks}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({item: chunk, index: chunkIndex}) => (
+        <View style={grid.chunkStyle} onLayout={grid.getChunkLayoutHandler(chunkIndex)}>
+          {chunk.map((item, indexInChunk) => {
+            const index = chunkIndex * chunkSize + indexInChunk;
+            const testID = buildBookTestID(testIDPrefix, index, totalCount);
+            return (
+              <View key={item.videoId} style={[grid.cellStyle, styles.cell]}>
+                {renderCard({item, index, place, section, testID, onFocus: () => scrollTo(index)})}
+              </View>
+            );
+          })}
+        </View>
+      )}
+      {...getRetainedScrollProps(cards?.length, {itemsPerChunkedRow: chunkSize})}
+      ListHeaderComponent={header}
+      ListHeaderComponentStyle={styles.header}
+      ListFooterComponent={
+        isEmpty ? (
+          (series && empty) || (
+            <ListPlaceholder>
+              <View style={[grid.chunkStyle, styles.placeholder]}>
+                {Array.from({length: PLACEHOLDER_LINES * numColumns}, (_, index) => (
+                  <View key={index} style={[grid.cellStyle, styles.cell]}>
+                    {placeholder}
+                  </View>
+                ))}
+              </View>
+            </ListPlaceholder>
+          )
+        ) : isLoadingMore ? (
+          <ActivityIndicator size="large" color={theme.textOnColor} />
+        ) : undefined
+      }
+      // A header that grows late must not push its title out of view.
+      maintainVisibleContentPosition={ADDED_AT_THE_END}
+      onLayout={grid.onListLayout}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={2}
+      drawDistance={height}
+      overrideProps={focusRoom}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const createStyles = (bottomInset: number, windowHeight: number) =>
+  StyleSheet.create({
+    content: {
+      paddingHorizontal: horizontalScale(12),
+      paddingBottom: bottomInset + verticalScale(24),
+    },
+    cell: {paddingHorizontal: horizontalScale(4)},
+    placeholder: {maxHeight: windowHeight, overflow: 'hidden'},
+    // It has the whole width.
+    header: {marginHorizontal: -horizontalScale(12)},
+  });
