@@ -3,7 +3,6 @@ const {AndroidConfig, withAndroidManifest, withAndroidStyles} = require('expo/co
 /** What the app follows while it runs. Any other change of the device's settings starts it anew. */
 const FOLLOWED_CHANGES = [
   'colorMode',
-  'density',
   'fontScale',
   'fontWeightAdjustment',
   'layoutDirection',

@@ -15,25 +15,18 @@ let forced: NetworkState | undefined;
 let told: NetworkState | undefined;
 let isWatching = false;
 
-const read = ({type, isConnected, isInternetReachable, details}: NetworkState): NetworkState => ({
-  type,
-  isConnected,
-  isInternetReachable,
-  details,
-});
-
 function watch() {
   if (isWatching) return;
   isWatching = true;
   NetInfo.addEventListener(state => {
-    told = read(state);
-    if (!forced) changed.emit(told);
+    told = state;
+    if (!forced) changed.emit(state);
   });
 }
 
 export const network = {
   /** May fail. */
-  fetch: async (): Promise<NetworkState> => forced ?? read(await NetInfo.fetch()),
+  fetch: async (): Promise<NetworkState> => forced ?? NetInfo.fetch(),
   /** The listener may run before this returns. */
   subscribe(listener: (state: NetworkState) => void): Unsubscribe {
     watch();
@@ -62,9 +55,6 @@ export const networkControls = {
   },
   reset() {
     forced = undefined;
-    void NetInfo.fetch().then(
-      state => changed.emit(read(state)),
-      () => undefined,
-    );
+    void NetInfo.fetch().then(changed.emit, () => undefined);
   },
 };
