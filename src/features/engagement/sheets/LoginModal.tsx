@@ -1,0 +1,58 @@
+import {useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {StayConnectedIcon} from '#/assets/pictures/StayConnectedIcon';
+import {Navigation} from '#/navigation/Navigation';
+import {Login} from '#/navigation/Navigators';
+
+import {PromptSheet} from '../frame/PromptSheet';
+import {CallToActionPanel} from './CallToActionPanel';
+import {ModalHeader} from './ModalHeader';
+import {type EngagementSheetProps, useEngagementSheet} from './useEngagementSheet';
+
+const QUESTION = {id: 'LoginModal', type: 'modal', text: 'Stay Connected!'};
+
+/** Invites a viewer without an account to sign in. */
+export function LoginModal(props: EngagementSheetProps) {
+  const {place, backdropOpacity} = props;
+  const {t} = useTranslation();
+  const {sheet, close, refuse, handleClosing, handleDismiss} = useEngagementSheet('login', props);
+  const isAnswered = useRef(false);
+  const log = (name: 'question_shown' | 'question_answered', option: string) =>
+    AnalyticsModule.getInstance().logEvent(name, {...QUESTION, place, option});
+
+  function signIn() {
+    isAnswered.current = true;
+    log('question_answered', 'login');
+    close();
+    const params = {shouldShowToast: true, fromOnboarding: place === 'onboarding'};
+    Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.SIGN_IN, params}});
+  }
+
+  return (
+    <PromptSheet
+      ref={sheet}
+      isBlocking
+      backdropOpacity={backdropOpacity}
+      testID="login_modal"
+      onShown={() => log('question_shown', 'login / close')}
+      onClosing={() => {
+        if (!isAnswered.current) log('question_answered', 'close');
+        isAnswered.current = false;
+        handleClosing();
+      }}
+      onDismiss={handleDismiss}
+      onEscape={refuse}
+    >
+      <ModalHeader
+        title={t('stayConnected')}
+        description={t('stayConnectedDescription')}
+        icon={StayConnectedIcon}
+        onClose={close}
+        onCloseButtonPress={props.onCloseButtonPress}
+      />
+      <CallToActionPanel text={t('signIn')} testID="engagement_modal_login_button" onPress={signIn} />
+    </PromptSheet>
+  );
+}
