@@ -2,6 +2,7 @@ import {createSlice} from '@reduxjs/toolkit';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type ValueCursor} from '#/core/records/ValueCursor';
+import {addPage} from '#/core/store/pagedList';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {languageChanged} from '#/state/language/languageActions';
 
@@ -65,14 +66,12 @@ export const {name: latestSeriesName, reducer: latestSeriesReducer} = createSlic
       })
       .addCase(getLatestSeriesRequest.fulfilled, (state, {payload}) => {
         const held = payload.isLoadMore ? state : initialState;
-        state.series = [...held.series, ...payload.data];
+        state.series = addPage(held.series, payload.data);
         state.currentSize = held.currentSize + payload.currentSize;
         state.currentSizeUnfiltered = held.currentSizeUnfiltered + payload.currentSizeUnfiltered;
         state.lastVisible = payload.lastVisible;
-        if (payload.totalCount && payload.totalPages) {
-          state.totalCount = payload.totalCount;
-          state.totalPages = payload.totalPages;
-        }
+        state.totalCount = payload.totalCount ?? state.totalCount;
+        state.totalPages = payload.totalPages ?? state.totalPages;
       })
       .addCase(getLastTwoMonthsSeriesByLikesRequest.fulfilled, (state, {payload}) => {
         state.lastTwoMonthsSeriesByLikes = payload;

@@ -1,4 +1,5 @@
 import {type LikesPagedSeries} from '#/core/records/LikesPagedSeries';
+import {addPage} from '#/core/store/pagedList';
 
 import {type LikesPage, type LikesPageArgument} from './mainScreenRequests';
 
@@ -10,11 +11,10 @@ export function addLikesPage(
 ): LikesPagedSeries | null {
   if (!cursor) return {...page, totalCount: page.totalCount ?? 0};
   if (list?.lastVisibleSeriesData?.id !== cursor.id) return list;
-  const known = new Set(list.data.map(({videoId}) => videoId));
   const isListEnd = page.lastVisibleSeriesData === null;
   const currentCountUnfiltered = list.currentCountUnfiltered + page.currentCountUnfiltered;
   return {
-    data: [...list.data, ...page.data.filter(({videoId}) => !known.has(videoId))],
+    data: addPage(list.data, page.data),
     currentCountUnfiltered,
     // The list may have shrunk since it was counted; nobody should ask on.
     totalCount: isListEnd ? currentCountUnfiltered : list.totalCount,

@@ -1,5 +1,6 @@
 import {type SectionData} from '#/core/records/SectionData';
 import {type SectionItems} from '#/core/records/SectionItems';
+import {addPage} from '#/core/store/pagedList';
 import {clock} from '#/platform/clock/clock';
 
 import {type SectionItemsPage} from './mainScreenRequests';
@@ -10,7 +11,6 @@ export type SectionItemsById = Partial<Record<string, SectionItems>>;
 /** The section with one more page. The first page starts it anew. */
 export function addSectionItemsPage(section: SectionItems | undefined, page: SectionItemsPage): SectionItems {
   const held = page.page === 0 ? undefined : section;
-  const known = new Set(held?.data?.map(({videoId}) => videoId));
   return {
     updatedAt: new Date(clock.now()).toISOString(),
     page: page.page,
@@ -18,7 +18,7 @@ export function addSectionItemsPage(section: SectionItems | undefined, page: Sec
     currentSize: (held?.currentSize ?? 0) + page.currentSize,
     lastDocOrder: page.lastDocOrder,
     isLoading: false,
-    data: [...(held?.data ?? []), ...page.data.filter(({videoId}) => !known.has(videoId))],
+    data: addPage(held?.data, page.data),
   };
 }
 

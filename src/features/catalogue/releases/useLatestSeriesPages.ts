@@ -1,4 +1,5 @@
 import {type ValueCursor} from '#/core/records/ValueCursor';
+import {getNextPage} from '#/core/store/pagedList';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {selectorIsLatestSeriesRequested} from '#/state/app/appSelectors';
 import {setLatestSeriesRequested} from '#/state/app/appSlice';
@@ -11,11 +12,14 @@ const PAGE_SIZE = 10;
 const latestSeries: PagedList<ValueCursor> = {
   name: 'latestSeries',
   selectCursor(state: RootState) {
-    const {isFetching, series, lastVisible, currentSizeUnfiltered, totalCount} = state.LatestSeries;
-    if (isFetching) return undefined;
-    // Each launch begins anew, with the old list on the screen until then.
-    if (!selectorIsLatestSeriesRequested(state) || !series.length) return null;
-    return lastVisible && currentSizeUnfiltered < (totalCount ?? 0) ? lastVisible : undefined;
+    const {isFetching, lastVisible, currentSizeUnfiltered, totalCount} = state.LatestSeries;
+    return getNextPage({
+      isLoading: isFetching,
+      // Each launch begins anew, with the old list on the screen until then.
+      totalCount: selectorIsLatestSeriesRequested(state) ? totalCount : null,
+      readCount: currentSizeUnfiltered,
+      end: lastVisible,
+    });
   },
   request: lastVisible => (dispatch: AppDispatch) => {
     const answer = dispatch(getLatestSeries({lastVisible, latestSeriesPageSize: PAGE_SIZE}));

@@ -41,12 +41,15 @@ export async function readSectionItems(
   const ordered = all.orderBy('order');
   // 0 is a place like any other.
   const rest = typeof lastOrder === 'number' ? ordered.startAfter(lastOrder) : ordered;
-  const {docs} = await FirestoreService.getFromServer(rest.limit(limit));
+  const [{docs}, totalCount] = await Promise.all([
+    FirestoreService.getFromServer(rest.limit(limit)),
+    page === 0 ? all.count() : null,
+  ]);
   const items = docs.map(document => document.data() as SectionItem);
   return {
     sectionDataId,
     page,
-    totalCount: page === 0 ? await all.count() : null,
+    totalCount,
     currentSize: items.length,
     data: withoutRemovedSeries(items),
     lastDocOrder: items.at(-1)?.order ?? null,

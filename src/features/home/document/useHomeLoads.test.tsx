@@ -65,7 +65,10 @@ async function openHome(useData: () => (() => void) | void = useHomeLoads) {
 
 const homeLoads = () => analytics.events().filter(({name}) => name === 'home_screen_loaded').length;
 const isFilled = ({sectionItems, comingSoonSeries, goldExclusiveSeries}: RootState['MainScreen']) =>
-  ['banner', 'trending', 'new', 'top_chart'].every(id => sectionItems[id]?.data?.length) &&
+  ['banner', 'trending', 'new', 'top_chart'].every(id => {
+    const {data, isOutdated} = sectionItems[id] ?? {};
+    return data?.length && !isOutdated;
+  }) &&
   comingSoonSeries.length > 0 &&
   goldExclusiveSeries.length > 0;
 

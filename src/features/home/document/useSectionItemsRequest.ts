@@ -1,3 +1,4 @@
+import {getNextPage} from '#/core/store/pagedList';
 import {usePagedList} from '#/features/catalogue/loading/usePagedList';
 import {
   selectorHomeScreenId,
@@ -18,8 +19,9 @@ export const useSectionItemsRequest = (sectionDataId: string, limit = getSection
       if (!sectionDataId || !selectorHomeScreenId(state)) return undefined;
       if (selectorIsSectionItemsRequestDue(state, sectionDataId)) return null;
       const section = selectorHomeScreenItemsBySectionId(state, sectionDataId);
-      const {isLoading, page = 0, currentSize = 0, totalCount = 0, lastDocOrder = null} = section ?? {};
-      return isLoading || lastDocOrder === null || currentSize >= totalCount ? undefined : page + 1;
+      const {isLoading = true, page = 0, currentSize = 0, totalCount = 0, lastDocOrder} = section ?? {};
+      const end = typeof lastDocOrder === 'number' ? page + 1 : null;
+      return getNextPage({isLoading, totalCount, readCount: currentSize, end});
     },
     request: page =>
       getSectionItemsById({

@@ -1,16 +1,17 @@
 import {type LikesCursor, type LikesPagedSeries} from '#/core/records/LikesPagedSeries';
+import {getNextPage} from '#/core/store/pagedList';
 import {type PagedList, usePagedList} from '#/features/catalogue/loading/usePagedList';
 
 import {getMovieSeries} from '../movies/getMovieSeries';
 import {getExclusiveSeries} from './getExclusiveSeries';
 
-function getCursor(list: LikesPagedSeries | null, isLoading: boolean) {
-  if (isLoading) return undefined;
-  if (!list) return null;
-  return list.currentCountUnfiltered < list.totalCount
-    ? (list.lastVisibleSeriesData ?? undefined)
-    : undefined;
-}
+const getCursor = (list: LikesPagedSeries | null, isLoading: boolean) =>
+  getNextPage({
+    isLoading,
+    totalCount: list?.totalCount,
+    readCount: list?.currentCountUnfiltered ?? 0,
+    end: list?.lastVisibleSeriesData,
+  });
 
 const exclusives: PagedList<LikesCursor> = {
   name: 'exclusives',

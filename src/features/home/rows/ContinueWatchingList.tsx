@@ -9,6 +9,7 @@ import {SeriesBlockWatched} from '#/features/catalogue/cards/SeriesBlockWatched'
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {useContinueWatchingIds} from '#/features/library/history/useContinueWatchingIds';
+import {useWatchHistoryPages} from '#/features/library/history/useWatchHistoryPages';
 import {buildBookTestID} from '#/ui/format/testIds';
 
 import {CardRow} from './CardRow';
@@ -28,6 +29,7 @@ const getKey = ({videoId}: SeriesCard) => videoId;
 /** What the viewer has begun, the latest first. */
 export function ContinueWatchingList({row: {section, testIdSectionPrefix}, isRefresh}: HomeRowProps) {
   const ids = useContinueWatchingIds();
+  const fetchNextPage = useWatchHistoryPages();
   const series = useSeriesCards(useAppSelector(state => selectWatched(state, ids)));
   // The name alone stands below these covers.
   const {size, ...insets} = useRowLook(EListType.LIST, isRefresh);
@@ -42,6 +44,7 @@ export function ContinueWatchingList({row: {section, testIdSectionPrefix}, isRef
         size={size}
         leadingInset={insets.leadingInset}
         keyExtractor={getKey}
+        onEndReached={fetchNextPage}
         renderCard={(item, index, onFocus) => (
           <Card
             item={item}
