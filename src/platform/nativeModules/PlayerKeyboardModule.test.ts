@@ -1,7 +1,7 @@
 import {DeviceEventEmitter} from 'react-native';
 
 import {deviceEvents} from '../deviceEvents/deviceEvents';
-import {suspendPlayerKeys} from '../keyboard/playerKeySuspension';
+import {suspendPlayerKeys} from '../keyboard/playerKeys';
 import {PlayerKeyboardModule} from './PlayerKeyboardModule';
 
 const told: string[] = [];

@@ -1,9 +1,7 @@
 import {DeviceEventEmitter, TextInput} from 'react-native';
 
-import {deviceEvents} from '../deviceEvents/deviceEvents';
-import {arePlayerKeysSuspended} from '../keyboard/playerKeySuspension';
+import {arePlayerKeysSuspended, type PlayerKey, playerKeys, pressPlayerKey} from '../keyboard/playerKeys';
 import {type Unsubscribe} from '../signal';
-import {playerActions, type PlayerKeyAction} from './playerKeyActions';
 
 /** Sends the player's device events for the keys of a real keyboard while a player is in front. */
 export type PlayerKeyboard = {setPlayerActive(isActive: boolean): void};
@@ -13,8 +11,8 @@ type HardwareKey = {eventType: string; eventKeyAction: number};
 
 const KEY_UP = 1;
 
-const {toggle, back, forward, previous, next} = playerActions;
-const KEYS = new Map<string, PlayerKeyAction>([
+const {toggle, back, forward, previous, next} = playerKeys;
+const KEYS = new Map<string, PlayerKey>([
   ['playPause', toggle],
   ['left', back],
   ['rewind', back],
@@ -39,9 +37,7 @@ function handleKey({eventType: key, eventKeyAction}: HardwareKey) {
   const isRepeated = held.has(key);
   held.add(key);
   if (arePlayerKeysSuspended() || TextInput.State.currentlyFocusedInput()) return;
-  const action = KEYS.get(key);
-  if (!action) deviceEvents.emit('qv:playerControlsActivity');
-  else if (!isRepeated || action.repeats) deviceEvents.emit(action.event, action.payload);
+  pressPlayerKey(KEYS.get(key), isRepeated);
 }
 
 let stopListening: Unsubscribe | undefined;

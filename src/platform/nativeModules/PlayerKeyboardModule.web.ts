@@ -1,11 +1,9 @@
-import {deviceEvents} from '../deviceEvents/deviceEvents';
 import {isTextField} from '../keyboard/isTextField';
-import {arePlayerKeysSuspended} from '../keyboard/playerKeySuspension';
-import {playerActions, type PlayerKeyAction} from './playerKeyActions';
+import {arePlayerKeysSuspended, type PlayerKey, playerKeys, pressPlayerKey} from '../keyboard/playerKeys';
 import type {PlayerKeyboard} from './PlayerKeyboardModule';
 
-const {toggle, back, forward, previous, next} = playerActions;
-const KEYS = new Map<string, PlayerKeyAction>([
+const {toggle, back, forward, previous, next} = playerKeys;
+const KEYS = new Map<string, PlayerKey>([
   [' ', toggle],
   ['k', toggle],
   ['MediaPlayPause', toggle],
@@ -35,14 +33,12 @@ function handleKey(event: KeyboardEvent) {
     arePlayerKeysSuspended() || document.querySelector('dialog[open], [role=dialog][aria-modal]');
   if (ctrlKey || metaKey || altKey || isCovered || isTextField(target) || key === 'Escape') return;
   const playerKey = belongsToControl(target as Element, key) ? undefined : KEYS.get(key);
-  if (!playerKey) {
-    deviceEvents.emit('qv:playerControlsActivity');
-    return;
+  if (playerKey) {
+    // Otherwise the page scrolls, or the button that was clicked last is pressed again.
+    event.preventDefault();
+    event.stopPropagation();
   }
-  // Otherwise the page scrolls, or the button that was clicked last is pressed again.
-  event.preventDefault();
-  event.stopPropagation();
-  if (!repeat || playerKey.repeats) deviceEvents.emit(playerKey.event, playerKey.payload);
+  pressPlayerKey(playerKey, repeat);
 }
 
 export const PlayerKeyboardModule: PlayerKeyboard | undefined = {

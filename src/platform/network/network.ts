@@ -1,6 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 
 import {createSignal, type Unsubscribe} from '../signal';
+import {onWindowChange} from './onWindowChange';
 
 export type NetworkState = {
   type: string;
@@ -13,23 +14,19 @@ export type NetworkState = {
 const changed = createSignal<NetworkState>();
 let forced: NetworkState | undefined;
 let told: NetworkState | undefined;
-let isWatching = false;
 
-function watch() {
-  if (isWatching) return;
-  isWatching = true;
-  NetInfo.addEventListener(state => {
-    told = state;
-    if (!forced) changed.emit(state);
-  });
-}
+NetInfo.addEventListener(state => {
+  told = state;
+  if (!forced) changed.emit(state);
+});
+
+onWindowChange(() => void NetInfo.refresh());
 
 export const network = {
   /** May fail. */
   fetch: async (): Promise<NetworkState> => forced ?? NetInfo.fetch(),
   /** The listener may run before this returns. */
   subscribe(listener: (state: NetworkState) => void): Unsubscribe {
-    watch();
     const unsubscribe = changed.subscribe(listener);
     void network.fetch().then(listener, () => undefined);
     return unsubscribe;
@@ -38,11 +35,8 @@ export const network = {
 
 export const networkControls = {
   get isOnline() {
-    if (forced) return forced.isConnected === true;
-    // Only a browser answers at once.
-    const isOnLine = globalThis.navigator?.onLine as boolean | undefined;
-    if (isOnLine === undefined) watch();
-    return isOnLine ?? told?.isConnected !== false;
+    // A browser's own word comes before the package's.
+    return (forced?.isConnected ?? globalThis.navigator?.onLine ?? told?.isConnected) !== false;
   },
   setOnline(online: boolean) {
     forced = {

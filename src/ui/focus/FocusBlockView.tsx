@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {View, type ViewProps} from 'react-native';
 
-import {suspendPlayerKeys} from '#/platform/keyboard/playerKeySuspension';
+import {suspendPlayerKeys} from '#/platform/keyboard/playerKeys';
 
 export type FocusBlockViewProps = ViewProps & {
   /** Keeps the keyboard's focus out of the children. */

@@ -1,7 +1,7 @@
 import {useEffect, useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
 
-import {suspendPlayerKeys} from '#/platform/keyboard/playerKeySuspension';
+import {suspendPlayerKeys} from '#/platform/keyboard/playerKeys';
 
 import {type FocusBlockViewProps} from './FocusBlockView';
 
