@@ -19,22 +19,36 @@ export const isWatchHistoryFullyLoaded = ({
   loadedCount: number;
 }) => wasFetched && totalCount !== null && loadedCount >= totalCount;
 
-/** What was written since the page was read is newer than the page. */
-const isNewer = (held: WatchHistoryEntry | undefined, read: WatchHistoryEntry) =>
+/** What was written since something was read is newer than the reading. */
+const isNewer = (held: {updatedAt?: string} | undefined, read: {updatedAt?: string}) =>
   Boolean(held?.updatedAt && read.updatedAt && held.updatedAt > read.updatedAt);
 
 export function mergeWatchHistoryPage(held: WatchHistoryById, page: WatchHistoryById): WatchHistoryById {
   const merged = {...held};
-  for (const [id, read] of Object.entries(page)) if (read && !isNewer(held[id], read)) merged[id] = read;
+  for (const [id, read] of Object.entries(page)) {
+    if (!read || isNewer(held[id], read)) continue;
+    // Pages hold series only: where the viewer is in an episode was read or written apart.
+    const episodes = held[id]?.episodes;
+    merged[id] = episodes ? {...read, episodes} : read;
+  }
   return merged;
 }
 
-/** The first page starts the history anew; entries that hold only episodes go. */
+/** The first page starts the history anew; entries that hold only episodes go, unless they are on it. */
 export const mergeWatchHistoryFirstPage = (held: WatchHistoryById, page: WatchHistoryById) =>
   mergeWatchHistoryPage(
-    Object.fromEntries(Object.entries(held).filter(([, entry]) => entry?.updatedAt)),
+    Object.fromEntries(Object.entries(held).filter(([id, entry]) => entry?.updatedAt || page[id])),
     page,
   );
+
+/** What was read lies over what is held: a reading brings one episode, not the whole series. */
+export const mergeReadEpisodes = (held: WatchHistoryEpisode[] = [], read: readonly WatchHistoryEpisode[]) => [
+  ...read.map(episode => {
+    const known = held.find(({chapterId}) => chapterId === episode.chapterId);
+    return known && isNewer(known, episode) ? known : episode;
+  }),
+  ...held.filter(({chapterId}) => !read.some(episode => episode.chapterId === chapterId)),
+];
 
 type EpisodeWrite = Partial<WatchHistoryEpisode> & Pick<WatchHistoryEpisode, 'chapterId'>;
 

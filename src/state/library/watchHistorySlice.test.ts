@@ -5,6 +5,7 @@ import {replay} from '#/core/store/replay';
 
 import {
   actionWatchHistoryRequest,
+  getWatchEpisodesHistoryRequest,
   getWatchHistoryRequest,
   getWatchSeriesHistoryByIdRequest,
   type ReadWatchHistoryEntry,
@@ -52,6 +53,22 @@ const page = (data: ReadWatchHistoryEntry[], isLoadMore = false) =>
 test('progress written while a page was read is not put back by it', () => {
   const state = reduce(write('a', 'a5', record('2027-02', 5), {time: 30}), page([entry('a', '2027-01', 2)]));
   expect(state.byId.a).toMatchObject({currentEpisode: 5, episodes: [{chapterId: 'a5', time: 30}]});
+});
+
+test('a page that comes late leaves the place in the episode as it was read', () => {
+  const episode = (chapterId: string, time: number, updatedAt: string) =>
+    ({chapterId, videoId: 'a', time, updatedAt}) as WatchHistoryEpisode;
+  const read = (...episodes: WatchHistoryEpisode[]) =>
+    getWatchEpisodesHistoryRequest.fulfilled({videoId: 'a', episodes}, {userId: 'user', videoId: 'a'});
+  const places = (...actions: UnknownAction[]) =>
+    reduce(...actions).byId.a?.episodes?.map(({chapterId, time}) => `${chapterId} ${time}`);
+
+  const before = [read(episode('a5', 30, '2027-02')), page([entry('a', '2027-02', 5)])];
+  expect(places(...before)).toEqual(['a5 30']);
+  expect(places(...before, page([entry('a', '2027-02', 5)], true))).toEqual(['a5 30']);
+  // One device's clock was wrong: its episode counts as the newest for years.
+  expect(places(...before, read(episode('a2', 9, '2031')))).toEqual(['a2 9', 'a5 30']);
+  expect(places(...before, read(episode('a5', 12, '2027-01')))).toEqual(['a5 30']);
 });
 
 test('a refresh keeps what was written here and is not on its page', () => {

@@ -12,6 +12,7 @@ import {
 } from './watchHistoryRequests';
 import {
   addFinishedEpisode,
+  mergeReadEpisodes,
   mergeWatchHistoryFirstPage,
   mergeWatchHistoryPage,
   type WatchHistoryById,
@@ -91,7 +92,11 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
       })
 
       .addCase(getWatchEpisodesHistoryRequest.fulfilled, (state, {payload}) => {
-        state.byId[payload.videoId] = {...state.byId[payload.videoId], episodes: payload.episodes};
+        const held = state.byId[payload.videoId];
+        state.byId[payload.videoId] = {
+          ...held,
+          episodes: mergeReadEpisodes(held?.episodes, payload.episodes),
+        };
       })
 
       .addCase(getWatchSeriesHistoryByIdRequest.fulfilled, (state, {payload}) => {
