@@ -3,6 +3,7 @@ import '../../tests/asNormalBuild';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {type UserRecord} from '#/core/records/UserDocument';
 import {clockControls} from '#/platform/clock/clock';
+import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {createKeyValueStore} from '#/platform/keyValueStore/keyValueStore';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {functionControls} from '#/platform/local/functions/functionServer';
@@ -10,6 +11,7 @@ import {setUser} from '#/state/profile/userSlice';
 
 import {AnalyticsModule} from './AnalyticsModule';
 import {type CollectorEvent} from './eventsClient/CollectorEvent';
+import {followViewer} from './followViewer';
 import {ostravineEvents} from './ostravineEvents/ostravineEvents';
 
 const {store} = createAppStore();
@@ -93,6 +95,19 @@ test('events follow the signed-in user; what describes the device stays', async 
   });
   expect(second?.user_properties).not.toHaveProperty('email');
   expect(stored()).toContain('collector_user_id: B');
+});
+
+test('every sink knows the viewer before their first event', async () => {
+  const stop = followViewer();
+  signIn('C');
+  facade.logEvent('series_open');
+  // A restored account speaks before the store has read it.
+  facade.setUserId('D');
+  facade.logEvent('question_answered');
+  await pass(20);
+  expect(collected().map(({user_id}) => user_id)).toEqual(['C', 'D']);
+  expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual(['D', 'C']);
+  stop();
 });
 
 test('every event reaches product analytics in order; the optional marks keep it out of other sinks', () => {

@@ -11,6 +11,7 @@ import {
   followOstravineEventsUser,
   ostravineEvents,
   setOstravineAttributionProperties,
+  setOstravineEventsUser,
   setOstravineUserProperties,
   trackOstravineEvent,
 } from './ostravineEvents/ostravineEvents';
@@ -51,7 +52,8 @@ export class AnalyticsModule {
 
   setUserId(userId: string) {
     productAnalytics.setUserId(userId);
-    this.syncOstravineEventsUser(getState());
+    // At once: the store may learn of the viewer only after their first events.
+    setOstravineEventsUser(userId);
   }
 
   setUserProperty(name: string, value: unknown) {

@@ -1,5 +1,6 @@
 import {loadAsync} from 'expo-font';
 
+import {followViewer} from '#/analytics/followViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {setupI18n} from '#/core/languages/setupI18n';
 import {dispatch} from '#/core/store/appStore';
@@ -12,6 +13,7 @@ import {fontFaces} from '#/ui/text/fontFaces';
 /** What has to be there before the first screen is drawn. */
 export function startServices() {
   productAnalytics.start(AppConstants.AMPLITUDE_API_KEY);
+  followViewer();
   setupI18n('en');
   // As long as there is no onboarding, every viewer has finished it.
   dispatch(setOnboardingFinished(true));

@@ -9,6 +9,7 @@ import {screenshotsControls} from '#/platform/device/screenshots';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {attributionControls} from '#/platform/local/attribution/localAttributionBridge';
 import {remoteConfigControls} from '#/platform/local/remoteConfig/localRemoteConfig';
+import {networkControls} from '#/platform/network/network';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {
   setAppLoadingDataFinished,
@@ -20,6 +21,7 @@ import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {selectorSessionCounter} from '#/state/profile/userSelectors';
 import {setUser} from '#/state/profile/userSlice';
 
+import {initRemoteConfigWithDefaults} from '../remoteConfig/initRemoteConfigWithDefaults';
 import {getMainScreenCacheKey} from '../remoteConfig/remoteConfigGetters';
 import {useRemoteConfigListener} from './useRemoteConfigListener';
 import {useScreenshotTracker} from './useScreenshotTracker';
@@ -76,6 +78,7 @@ test('a live update of configuration reloads what depends on it, with the new va
     getWeeklyTopChartSeries: request('chart'),
     getSavedSeriesIds: request('saved'),
     getWatchHistory: request('history'),
+    getPhKeys: request('links'),
     getKelvoranChannelSeries: request('channel'),
   };
   renderHook(() => useRemoteConfigListener(requests), {wrapper});
@@ -101,6 +104,21 @@ test('a live update of configuration reloads what depends on it, with the new va
   const experiment = {name: 'live', variation_id: 'b', start_date: '2026-01-01'};
   expect(await publish({enable_ab_live: experiment})).toEqual([]);
   expect(logged('experiment_assigned').map(({parameters}) => parameters.experiment_key)).toContain('live');
+
+  // A first start without a network goes on with the defaults until the server can be asked.
+  remoteConfigControls.forgetInstall();
+  networkControls.setOnline(false);
+  await initRemoteConfigWithDefaults();
+  started.length = 0;
+  networkControls.setOnline(true);
+  await act(() => clockControls.advance(2_000));
+  expect(started).toEqual([
+    ...home('en_spring'),
+    'saved {"userId":"A"}',
+    'history {"userId":"A"}',
+    'channel',
+    'links {}',
+  ]);
 });
 
 test('logs the milestones of an episode once, and the last one when it is left near its end', () => {

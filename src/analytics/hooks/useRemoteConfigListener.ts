@@ -8,18 +8,30 @@ import {selectorUser} from '#/state/profile/userSelectors';
 import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
 
 import {syncExperimentAssignments} from '../experiments/syncExperimentAssignments';
-import {type ContentRequests, reloadChangedContent} from '../remoteConfig/reloadChangedContent';
+import {onLateRemoteConfig} from '../remoteConfig/initRemoteConfigWithDefaults';
+import {
+  type ContentRequests,
+  reloadAllContent,
+  reloadChangedContent,
+} from '../remoteConfig/reloadChangedContent';
 
-/** Puts live updates of remote configuration into force while the app runs. */
+/** Puts live updates of remote configuration into force while the app runs, and a first fetch that comes late. */
 export function useRemoteConfigListener(requests: ContentRequests) {
   const isReady = useAppSelector(selectorIsRemoteConfigInit);
   const userId = useAppSelector(selectorUser)?.userId;
   const isTestConfig = useAppSelector(selectorIsTestConfig);
 
+  const syncExperiments = () => void syncExperimentAssignments({userId, isTestConfig});
   const apply = useEffectEvent(({updatedKeys}: RemoteConfigUpdate) => {
     reloadChangedContent(updatedKeys, requests);
-    void syncExperimentAssignments({userId, isTestConfig});
+    syncExperiments();
   });
+  const applyAll = useEffectEvent(() => {
+    reloadAllContent(requests);
+    syncExperiments();
+  });
+
+  useEffect(() => (isReady ? onLateRemoteConfig(applyAll) : undefined), [isReady]);
 
   useEffect(() => {
     if (!isReady) return undefined;

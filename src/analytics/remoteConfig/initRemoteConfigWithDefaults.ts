@@ -1,26 +1,57 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_HOUR_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {tryLater} from '#/core/network/tryLater';
+import {type CancelTimer} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {remoteConfigService} from '#/platform/services';
+import {createSignal} from '#/platform/signal';
 
 import {setDownloadEnabled} from './downloadSwitch';
+import {readAllConfigTexts} from './readAllConfigTexts';
 import {remoteConfigDefaults} from './remoteConfigDefaults';
 import {isVideoDownloadEnabled} from './remoteConfigGetters';
 
 const settings = {minimumFetchIntervalMs: ONE_HOUR_IN_MS, fetchTimeoutMs: 10 * ONE_SECOND_IN_MS};
 
-/** Without network the values of the last fetch stay in force, else the defaults. */
+let isFetched = false;
+let cancelNextTry: CancelTimer | undefined;
+const cameLate = createSignal();
+
+/** Tells when a fetch has changed the values after the start had to go on without it. */
+export const onLateRemoteConfig = cameLate.subscribe;
+
+/**
+ * Without network the values of the last fetch stay in force, else the defaults; the server is asked again until it
+ * has answered.
+ */
 export async function initRemoteConfigWithDefaults() {
+  isFetched = false;
   await Promise.all([
     remoteConfigService.setDefaults(remoteConfigDefaults),
     remoteConfigService.setConfigSettings(settings),
   ]);
+  await fetchValues();
+  setDownloadEnabled(isVideoDownloadEnabled());
+}
+
+/** Asks the server at once if it hasn't answered in this start. Tells whether it has by now. */
+export const askForRemoteConfig = async () => isFetched || fetchValues();
+
+async function fetchValues(failures = 0): Promise<boolean> {
+  cancelNextTry?.();
+  const readValues = () => JSON.stringify(readAllConfigTexts());
+  const before = readValues();
   try {
     await remoteConfigService.fetchAndActivate();
   } catch (error) {
     crashReporter.recordError(error, ErrorIds.remoteConfigFetchAndActivateFailed);
+    cancelNextTry?.();
+    cancelNextTry = tryLater(failures + 1, () => void fetchValues(failures + 1));
+    return false;
   }
-  setDownloadEnabled(isVideoDownloadEnabled());
+  isFetched = true;
+  if (readValues() !== before) cameLate.emit();
+  return true;
 }
 
 /** For testers: fetches at once, however fresh the values are. Fails without network. */

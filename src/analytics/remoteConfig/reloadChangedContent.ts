@@ -22,6 +22,8 @@ export type ContentRequests = {
   getWeeklyTopChartSeries: Request;
   getSavedSeriesIds: Request<{userId: string}>;
   getWatchHistory: Request<{userId: string}>;
+  /** What campaign links lead to. */
+  getPhKeys: Request<Record<string, never>>;
   /** There as soon as the creator's channel is. */
   getKelvoranChannelSeries?: Request;
 };
@@ -56,4 +58,10 @@ export function reloadChangedContent(updatedKeys: readonly string[], requests: C
   } else if (updatedKeys.includes('main_screen_cache_key')) {
     if (selectorMainScreenCacheKey(state) !== getMainScreenCacheKey()) reloadHome();
   }
+}
+
+/** The app has started without the server's configuration, and now it is there. */
+export function reloadAllContent(requests: ContentRequests) {
+  reloadChangedContent(['remove_content_data'], requests);
+  dispatch(requests.getPhKeys({}));
 }

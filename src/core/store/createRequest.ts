@@ -1,11 +1,10 @@
 import {nanoid} from '@reduxjs/toolkit';
 
-import {type CancelTimer, clock} from '#/platform/clock/clock';
+import {type CancelTimer} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
 import {type ErrorId} from '../constants/ErrorIds';
-import {getRetryDelay} from '../network/getRetryDelay';
-import {waitForNetwork} from '../network/waitForNetwork';
+import {tryLater} from '../network/tryLater';
 import {type RequestDefinition} from './defineRequest';
 import {holdBonds} from './requestBonds';
 import {type AppDispatch, type RootState} from './RootState';
@@ -32,17 +31,6 @@ type RequestOptions<Argument> = {
 
 /** By request and argument. A new start takes the place of the next try. */
 const nextTries = new Map<string, CancelTimer>();
-
-function planTry(key: string, failures: number, run: () => void) {
-  let stopWaiting: CancelTimer | undefined;
-  const cancelTimer = clock.after(getRetryDelay(failures), () => {
-    stopWaiting = waitForNetwork(run);
-  });
-  nextTries.set(key, () => {
-    cancelTimer();
-    stopWaiting?.();
-  });
-}
 
 /**
  * The asynchronous store action of a request. Never throws: dispatching it resolves to the action that ended it,
@@ -79,9 +67,12 @@ export function createRequest<Argument, Result>(
       const end = await answer(argument, {dispatch, getState, requestId});
       if (!stillFits()) return dispatch(request.dropped(argument, requestId));
       if (retries && request.rejected.match(end))
-        planTry(key, failures + 1, () => {
-          if (stillFits()) void dispatch(attempt(argument, failures + 1));
-        });
+        nextTries.set(
+          key,
+          tryLater(failures + 1, () => {
+            if (stillFits()) void dispatch(attempt(argument, failures + 1));
+          }),
+        );
       return dispatch(end);
     };
 

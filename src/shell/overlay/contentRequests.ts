@@ -1,4 +1,5 @@
 import {type ContentRequests} from '#/analytics/remoteConfig/reloadChangedContent';
+import {getPhKeys} from '#/features/catalogue/series/getPhKeys';
 import {getMainScreen} from '#/features/home/document/getMainScreen';
 import {getNewSeries} from '#/features/home/latest/getNewSeries';
 import {getNewSeriesIds} from '#/features/home/latest/getNewSeriesIds';
@@ -14,4 +15,5 @@ export const contentRequests: ContentRequests = {
   getWeeklyTopChartSeries,
   getSavedSeriesIds,
   getWatchHistory,
+  getPhKeys,
 };

@@ -95,7 +95,8 @@ async function takeStep(): Promise<boolean> {
     await succeed(dispatch(createUser({userId: uid, displayName, email, isAnonymousCreate: true})));
     return true;
   }
-  if (isFirst && userId !== account?.uid) {
+  // While the app runs, a sign-in changes the account before the store; one that is simply gone was revoked.
+  if ((isFirst || !account) && userId !== account?.uid) {
     leaveLostSession(account);
     return true;
   }

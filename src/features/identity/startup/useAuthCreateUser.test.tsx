@@ -128,6 +128,24 @@ test('after a reinstall the earlier account comes back, with a new secret in its
   await waitFor(async () => expect((await readSlot()).secret).not.toBe(secret));
 });
 
+test('a network that is away for a moment costs nobody the account from before a reinstall', async () => {
+  const {uid} = await launchWithRestoreSlot();
+  close();
+  localServices.reinstall();
+  network.setOnline(false);
+  const store = await launch();
+  await waitFor(() => expect(selectorIsRemoteConfigInit(store.getState())).toBe(true));
+  network.setOnline(true);
+  expect(await findViewer()).toBe(uid);
+});
+
+test('an account that is revoked while the app runs gives way to a new one', async () => {
+  await launch();
+  const uid = await findViewer();
+  await authService.signOut();
+  expect(await findViewer()).not.toBe(uid);
+});
+
 test.each([
   ['is denied', async (uid: string) => blockStore!.store(SLOT, JSON.stringify({uid, secret: 'stolen'}))],
   ['finds an empty slot', () => blockStore!.delete(SLOT)],
