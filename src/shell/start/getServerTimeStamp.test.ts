@@ -21,7 +21,10 @@ const ahead = (store: Store) => {
   return Math.round((now - clock.now()) / ONE_SECOND_IN_MS) || 0;
 };
 
-afterEach(() => localServices.reset());
+afterEach(() => {
+  http.reset();
+  localServices.reset();
+});
 
 test("the app follows the server's time, whatever the viewer does to the device's", async () => {
   const store = launch();
@@ -45,14 +48,33 @@ test('a tester can put the app on another time', async () => {
   expect([ahead(store), timeSource()]).toEqual([3600, 'chosen_local_time']);
 });
 
-test.each([500, 'offline', 'timeout'] as const)('after %s the device time serves', async failure => {
-  const store = launch();
-  await store.dispatch(getServerTimeStamp({}));
+test.each([500, 'offline', 'timeout'] as const)('%s costs nothing of what is known', async failure => {
+  const {store, saveNow} = createAppStore();
+  const ask = async (running: Store) => {
+    const request = running.dispatch(getServerTimeStamp({}));
+    await time.advance(10 * ONE_SECOND_IN_MS);
+    await request;
+  };
   http.fail('serverTime', failure, 9);
-  const request = store.dispatch(getServerTimeStamp({}));
-  await time.advance(10 * ONE_SECOND_IN_MS);
-  await request;
-  expect(isServerClockAnchored()).toBe(false);
+  await ask(store);
   expect([ahead(store), timeSource()]).toEqual([0, 'local_time_failed']);
   expect(analytics.events().map(({name}) => name)).toContain('get_server_time_failed');
+
+  http.reset();
+  await store.dispatch(getServerTimeStamp({}));
+  saveNow();
+  http.fail('serverTime', failure, 9);
+  for (const running of [store, launch()]) {
+    await ask(running);
+    expect(isServerClockAnchored()).toBe(false);
+    expect(ahead(running)).toBe(90);
+  }
+});
+
+test('lists that are read on the way back after a night go by the new day', async () => {
+  const store = launch();
+  await store.dispatch(getServerTimeStamp({}));
+  time.set(clock.now() + 10 * ONE_HOUR_IN_MS);
+  void store.dispatch(getServerTimeStamp({}));
+  expect(selectorServerTimeStamp(store.getState())! - clock.now()).toBeGreaterThan(80 * ONE_SECOND_IN_MS);
 });

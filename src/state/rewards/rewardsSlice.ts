@@ -25,6 +25,15 @@ export const rewardsPersistence: SlicePersistence<RewardsState> = {
   },
 };
 
+/** What the last answer says now, by the time that the device has counted since. */
+const carryOn = ({serverTimeStamp, serverTimeFetchedAt}: RewardsState): RewardsState =>
+  serverTimeStamp === null || serverTimeFetchedAt === null
+    ? initialState
+    : {
+        serverTimeStamp: serverTimeStamp + clock.now() - serverTimeFetchedAt,
+        serverTimeFetchedAt: clock.now(),
+      };
+
 export const {name: rewardsName, reducer: rewardsReducer} = createSlice({
   name: 'Rewards',
   initialState,
@@ -36,8 +45,14 @@ export const {name: rewardsName, reducer: rewardsReducer} = createSlice({
         serverTimeStamp: payload.timestamp,
         serverTimeFetchedAt: clock.now(),
       }))
-      .addCase(getServerTimeStampRequest.rejected, () => ({
-        serverTimeStamp: appLaunchParamsUtils.applyServerTimeOffset(clock.now()),
-        serverTimeFetchedAt: clock.now(),
-      })),
+      // Who comes back after a night must not read lists by the time at which they left.
+      .addCase(getServerTimeStampRequest.pending, carryOn)
+      .addCase(getServerTimeStampRequest.rejected, state =>
+        state.serverTimeStamp === null
+          ? {
+              serverTimeStamp: appLaunchParamsUtils.applyServerTimeOffset(clock.now()),
+              serverTimeFetchedAt: clock.now(),
+            }
+          : carryOn(state),
+      ),
 });
