@@ -7,13 +7,20 @@ import {selectorCountTrailers, selectorEpisodesList} from '#/state/catalogue/ser
 import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
 import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
+import {setUser} from '#/state/profile/userSlice';
 
 import {EpisodeList} from './EpisodeList';
 
 let stop: () => void;
 
 /** A series with a trailer and as many episodes; `total` is what its record says. */
-async function openSeries(videoId: string, count: number, total: number | undefined, currentEpisode = 0) {
+async function openSeries(
+  videoId: string,
+  count: number,
+  total: number | undefined,
+  currentEpisode = 0,
+  viewer: {userId: string} | null = {userId: 'u'},
+) {
   await documentControls.set(`series/${videoId}`, {videoId, name: 'Series', totalEpisodes: total ?? null});
   for (let position = 0; position <= count; position++) {
     const chapterId = `${videoId}_${position}`;
@@ -21,12 +28,13 @@ async function openSeries(videoId: string, count: number, total: number | undefi
     await documentControls.set(`series/${videoId}/episodes/${chapterId}`, fields);
   }
   const {store} = createAppStore();
+  store.dispatch(setUser(viewer));
   if (currentEpisode > 0) {
     const entry = {updatedAt: '2027', currentEpisode, finished: false, isAlternative: false};
     const argument = {userId: 'u', videoId};
     store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled({id: videoId, ...entry}, argument));
   }
-  const list = new EpisodeList(store, {series: {videoId}});
+  const list = new EpisodeList({series: {videoId}});
   stop = list.start();
   const shown = () => {
     const entries = selectorEpisodesList(store.getState());
@@ -73,6 +81,22 @@ test('the list opens on the episode watched last, with enough read around it', a
   await settle();
   expect(selectorActiveIndex(store.getState())).toBe(40);
   expect(shown()).toEqual({loaded: 43, length: 51});
+});
+
+test('a viewer who comes later than the player finds their place', async () => {
+  const path = 'continueWatching/late/series/restored';
+  await documentControls.set(path, {
+    updatedAt: '2027',
+    currentEpisode: 7,
+    finished: false,
+    isAlternative: false,
+  });
+  const {store, list} = await openSeries('restored', 20, 20, 0, null);
+  await settle(2);
+  expect(list.getStatus()).toBe('loading');
+  store.dispatch(setUser({userId: 'late'}));
+  await settle(2);
+  expect(selectorActiveIndex(store.getState())).toBe(7);
 });
 
 test('a failed first read can be tried again; a later one tries itself', async () => {

@@ -4,7 +4,7 @@ import {FirestoreService} from '#/core/documents/FirestoreService';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
-import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {dispatch, getState, subscribe} from '#/core/store/appStore';
 import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {getWatchEpisodesHistory} from '#/features/library/history/getWatchEpisodesHistory';
@@ -13,6 +13,7 @@ import {findLastPlace} from '#/features/playback/place/lastPlace';
 import {getOpeningIndex} from '#/features/playback/rules/getOpeningIndex';
 import {fetchAdditionalEpisodes} from '#/features/playback/source/fetchAdditionalEpisodes';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
+import {within} from '#/platform/clock/within';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {createSignal} from '#/platform/signal';
 import {selectorIsExclusiveContinuationOut} from '#/state/catalogue/exclusiveTeaserSelectors';
@@ -33,15 +34,11 @@ import {
 } from './episodePaging';
 import {toCurrentSeries} from './toCurrentSeries';
 
-type Store = {
-  getState: () => RootState;
-  dispatch: AppDispatch;
-  subscribe: (listener: () => void) => () => void;
-};
-
 const byPosition = {fieldPath: 'position', directionStr: 'asc'} as const;
 const released = {fieldPath: 'status', opStr: '==', value: 'prod'} as const;
 
+/** The first start of an installation may lead here while its earlier viewer is still being restored. */
+const VIEWER_WAIT_MS = 6 * ONE_SECOND_IN_MS;
 const FIRST_RETRY_DELAY_MS = 2 * ONE_SECOND_IN_MS;
 const LONGEST_RETRY_DELAY_MS = 30 * ONE_SECOND_IN_MS;
 
@@ -61,17 +58,14 @@ export class EpisodeList {
   private cancelRetry?: CancelTimer;
   private stop?: () => void;
 
-  constructor(
-    private readonly store: Store,
-    private readonly route: PlayerRouteParams,
-  ) {}
+  constructor(private readonly route: PlayerRouteParams) {}
 
   readonly getStatus = () => this.status;
   readonly subscribe = (listener: () => void) => this.changed.subscribe(listener);
 
   /** Returns what ends it. */
   start() {
-    const unsubscribe = this.store.subscribe(() => void this.readMore());
+    const unsubscribe = subscribe(() => void this.readMore());
     let isStopped = false;
     this.stop = () => {
       isStopped = true;
@@ -94,6 +88,7 @@ export class EpisodeList {
   private async load(isStopped: () => boolean) {
     this.setStatus('loading');
     try {
+      await within(VIEWER_WAIT_MS, untilThereIsAViewer());
       await this.lookUpHistory();
       const resumeEpisode = this.findResumeEpisode();
       const limit = computeInitialEpisodeLimit(resumeEpisode);
@@ -109,8 +104,7 @@ export class EpisodeList {
       this.loaded = episodes;
       this.additional = additional;
       this.isComplete = episodes.length < limit;
-      if (series)
-        this.store.dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(this.state))));
+      if (series) dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(getState()))));
       this.open(resumeEpisode);
       this.setStatus('ready');
     } catch (error) {
@@ -123,15 +117,15 @@ export class EpisodeList {
   private open(resumeEpisode: number) {
     const countTrailers = countLeadingTrailers(this.loaded);
     const last = this.loaded.length + (this.isComplete ? this.additional.length : 0) - 1;
-    this.store.dispatch(setCountTrailers(countTrailers));
-    this.store.dispatch(setActiveIndex(Math.min(getOpeningIndex(resumeEpisode, countTrailers), last)));
+    dispatch(setCountTrailers(countTrailers));
+    dispatch(setActiveIndex(Math.min(getOpeningIndex(resumeEpisode, countTrailers), last)));
     this.buildEpisodeList();
   }
 
   /** The next chunk, once the viewer comes near the end of what is loaded. */
   private async readMore() {
     const {loaded, cancelRetry} = this;
-    const activeIndex = selectorActiveIndex(this.state);
+    const activeIndex = selectorActiveIndex(getState());
     if (this.status !== 'ready' || this.isReading || this.isComplete || cancelRetry) return;
     if (!needsMoreEpisodes(loaded.length, this.getTotal(), activeIndex)) return;
     this.isReading = true;
@@ -161,7 +155,7 @@ export class EpisodeList {
 
   private buildEpisodeList() {
     const list = fillEpisodeList(this.loaded, this.additional, this.getTotal());
-    this.store.dispatch(setEpisodesData({list, array: list.map((_, index) => index)}));
+    dispatch(setEpisodesData({list, array: list.map((_, index) => index)}));
   }
 
   private getTotal() {
@@ -169,42 +163,36 @@ export class EpisodeList {
     return getTotalEpisodes(this.series, this.isAlternative, this.loaded);
   }
 
-  private get state() {
-    return this.store.getState();
-  }
-
   private get isAlternative() {
-    return selectorIsShouldShowAlternativeEpisodes(this.state, this.seriesId);
+    return selectorIsShouldShowAlternativeEpisodes(getState(), this.seriesId);
   }
 
   private findResumeEpisode() {
-    const last = findLastPlace(this.state, this.seriesId);
+    const last = findLastPlace(getState(), this.seriesId);
     if (last) return last.episodeNumber;
-    return selectorWatchHistoryById(this.state, this.seriesId)?.currentEpisode || this.route.order || 0;
+    return selectorWatchHistoryById(getState(), this.seriesId)?.currentEpisode || this.route.order || 0;
   }
 
   private async readSeries(): Promise<SeriesRecord | null> {
-    const end = await this.store.dispatch(getSeriesById({seriesId: this.seriesId}));
+    const end = await dispatch(getSeriesById({seriesId: this.seriesId}));
     return end && getSeriesById.fulfilled.match(end) ? end.payload : null;
   }
 
   /** The store holds only the newest part of the history. */
   private async lookUpHistory() {
-    const userId = selectorUser(this.state)?.userId;
-    const isHeld = selectorWatchHistoryById(this.state, this.seriesId)?.updatedAt;
-    if (userId && !isHeld)
-      await this.store.dispatch(getWatchSeriesHistoryById({userId, videoId: this.seriesId}));
+    const userId = selectorUser(getState())?.userId;
+    const isHeld = selectorWatchHistoryById(getState(), this.seriesId)?.updatedAt;
+    if (userId && !isHeld) await dispatch(getWatchSeriesHistoryById({userId, videoId: this.seriesId}));
   }
 
   private async readWatchedEpisode() {
-    const userId = selectorUser(this.state)?.userId;
-    const isHeld = selectorWatchHistoryById(this.state, this.seriesId)?.updatedAt;
-    if (userId && isHeld)
-      await this.store.dispatch(getWatchEpisodesHistory({userId, videoId: this.seriesId}));
+    const userId = selectorUser(getState())?.userId;
+    const isHeld = selectorWatchHistoryById(getState(), this.seriesId)?.updatedAt;
+    if (userId && isHeld) await dispatch(getWatchEpisodesHistory({userId, videoId: this.seriesId}));
   }
 
   private async readAdditional() {
-    const isOut = selectorIsExclusiveContinuationOut(this.state, this.seriesId);
+    const isOut = selectorIsExclusiveContinuationOut(getState(), this.seriesId);
     return isOut && !this.isAlternative ? fetchAdditionalEpisodes(this.seriesId) : [];
   }
 
@@ -228,4 +216,15 @@ export class EpisodeList {
     this.status = status;
     this.changed.emit();
   }
+}
+
+async function untilThereIsAViewer() {
+  if (selectorUser(getState())) return;
+  await new Promise<void>(resolve => {
+    const unsubscribe = subscribe(() => {
+      if (!selectorUser(getState())) return;
+      unsubscribe();
+      resolve();
+    });
+  });
 }

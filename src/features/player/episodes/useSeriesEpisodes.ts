@@ -3,7 +3,7 @@ import {useEffect, useRef, useState, useSyncExternalStore} from 'react';
 import {type EpisodeListEntry, type EpisodeRecord, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
-import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useBytePreload} from '#/features/playback/source/useBytePreload';
 import {useIsByteCdnAvoided} from '#/features/playback/source/useIsByteCdnAvoided';
 import {selectorEpisodesList, selectorSeriesById} from '#/state/catalogue/seriesSelectors';
@@ -34,9 +34,8 @@ const NO_EPISODES: readonly EpisodeListEntry[] = [];
  * on with; the rest is read as the viewer comes near it. A screen that changes to another series is mounted anew.
  */
 export function useSeriesEpisodes(route: PlayerRouteParams): SeriesEpisodes {
-  const store = useAppStore();
   const {videoId} = route.series;
-  const [list] = useState(() => new EpisodeList(store, route));
+  const [list] = useState(() => new EpisodeList(route));
   const status = useSyncExternalStore(list.subscribe, list.getStatus, list.getStatus);
   const record = useAppSelector(state => selectorSeriesById(state, videoId));
   const stored = useAppSelector(selectorEpisodesList);
