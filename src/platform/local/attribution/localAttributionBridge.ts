@@ -5,14 +5,14 @@ import {
   type AttributionBridge,
   type AttributionEvent,
 } from '../../attribution/AttributionBridge';
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {links} from '../../links/links';
 import {createSignal} from '../../signal';
 
 type Held = {event: AttributionEvent; payload: string};
 type SentAttributionEvent = {name: string; parameters: Record<string, string>};
 
-const store = createKeyValueStore({id: 'local-device.attribution'});
+const store = createMemoryBackedStore('local-device.attribution');
 const emitted = createSignal<Held>();
 const sent: SentAttributionEvent[] = [];
 let isHeard = false;

@@ -5,7 +5,7 @@ import {v4 as uuid} from 'uuid';
 import {demoAccounts} from '#demo/accounts';
 
 import {clock} from '../../clock/clock';
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 
 export type Account = {
   uid: string;
@@ -26,7 +26,7 @@ const CUSTOM_TOKEN_LIFE = 60 * 60 * 1000;
 const ID_TOKEN_LIFE = 60 * 60 * 1000;
 
 // The server's side: outlives the app's own data, as accounts outlive a reinstall.
-const store = createKeyValueStore({id: 'local-server.accounts'});
+const store = createMemoryBackedStore('local-server.accounts');
 
 const read = <Value>(key: string): Value | undefined => {
   const text = store.getString(key);

@@ -1,5 +1,5 @@
 import {clock} from '../../clock/clock';
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {network, networkControls} from '../../network/network';
 import {
   type RemoteConfigService,
@@ -19,7 +19,7 @@ let published: Values = {...demoValues};
 const unannounced = new Set<string>();
 
 // The device's side.
-const store = createKeyValueStore({id: 'local-device.remoteConfig'});
+const store = createMemoryBackedStore('local-device.remoteConfig');
 const updated = createSignal<RemoteConfigUpdate>();
 let defaults: Values = {};
 let minimumFetchIntervalMs = 12 * 60 * 60 * 1000;
