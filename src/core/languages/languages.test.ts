@@ -1,6 +1,7 @@
 import i18next from 'i18next';
 
 import {matchLocale} from './deviceLanguage';
+import {findLanguage} from './languages';
 import {getLanguageFromDeepLink, getLanguageKeyFromDeepLink} from './linkLanguage';
 import {setupI18n} from './setupI18n';
 import {showLanguage} from './showLanguage';
@@ -35,6 +36,9 @@ test('texts follow the last language chosen and fall back to English', async () 
   expect(i18next.t('cancel')).toBe('Cancel');
   await Promise.all([showLanguage('he'), showLanguage('de')]);
   expect(i18next.t('cancel')).toBe('Abbrechen');
-  await Promise.all([showLanguage('de'), showLanguage('ar')]);
+  await Promise.all([showLanguage('de'), showLanguage('tr')]);
   expect(i18next.t('cancel')).toBe('Cancel');
+  // Or the browser would write RANKİNG.
+  expect(i18next.language).toBe('en');
+  expect(findLanguage('tr')?.dateLocale).toBe('en-US');
 });

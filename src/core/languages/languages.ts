@@ -1,9 +1,11 @@
+import {textLoaders} from '#/translations/textTables';
+
 import {ELanguage} from '../constants/enumerations/ELanguage';
 
 type LanguageRow = {key: ELanguage; title: string; dateLocale: string};
 
 /** The order counts: it settles which language a device's locale means and where missing texts come from. */
-export const languages: readonly LanguageRow[] = [
+const rows: readonly LanguageRow[] = [
   {key: ELanguage.English, title: 'English', dateLocale: 'en-US'},
   {key: ELanguage.Spanish, title: 'Español', dateLocale: 'es-ES'},
   {key: ELanguage.French, title: 'Français', dateLocale: 'fr-FR'},
@@ -40,6 +42,9 @@ export const languages: readonly LanguageRow[] = [
   {key: ELanguage.Estonian, title: 'Eesti', dateLocale: 'et-EE'},
   {key: ELanguage.Malay, title: 'Bahasa Melayu', dateLocale: 'ms-MY'},
 ];
+
+/** Where English texts stand in, so do English dates. */
+export const languages = rows.map(row => (textLoaders[row.key] ? row : {...row, dateLocale: 'en-US'}));
 
 export const findLanguage = (code: string) => languages.find(({key}) => key === code);
 

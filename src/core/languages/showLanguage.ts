@@ -4,6 +4,7 @@ import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {setTextLanguage} from '#/platform/text/setTextLanguage';
 import {textLoaders} from '#/translations/textTables';
 
+import {ELanguage} from '../constants/enumerations/ELanguage';
 import {ErrorIds} from '../constants/ErrorIds';
 
 let wanted: string | undefined;
@@ -20,6 +21,8 @@ export async function showLanguage(language: string) {
     }
   }
   if (wanted !== language) return;
-  setTextLanguage(language);
-  await i18next.changeLanguage(language);
+  // Capitals and dates are those of the language that is read.
+  const shown = i18next.hasResourceBundle(language, 'translation') ? language : ELanguage.English;
+  setTextLanguage(shown);
+  await i18next.changeLanguage(shown);
 }
