@@ -39,6 +39,25 @@ test('saving twice lists a series once', () => {
   expect(ids(reduce(act('a'), act('b'), act('a')))).toEqual(['a', 'b']);
 });
 
+test('a wish shows at once, the last one stands, and one that is refused is taken back', () => {
+  const wish = (id: string, isDelete: boolean, requestId: string) =>
+    actionSavedSeriesRequest.pending({userId: 'user', id, isDelete}, requestId);
+  const answer = (id: string, isDelete: boolean, requestId: string) =>
+    actionSavedSeriesRequest.fulfilled(
+      {id, addedAt: 'now', isDelete},
+      {userId: 'user', id, isDelete},
+      requestId,
+    );
+  const refusal = (id: string, isDelete: boolean, requestId: string) =>
+    actionSavedSeriesRequest.rejected('refused', {userId: 'user', id, isDelete}, requestId);
+
+  const wishes = [wish('a', false, '1'), wish('a', true, '2'), wish('b', false, '3')];
+  expect(ids(reduce(...wishes))).toEqual(['b']);
+  expect(ids(reduce(...wishes, answer('a', false, '1')))).toEqual(['b']);
+  expect(ids(reduce(...wishes, answer('a', false, '1'), refusal('a', true, '2')))).toEqual(['a', 'b']);
+  expect(ids(reduce(...wishes, refusal('b', false, '3')))).toEqual([]);
+});
+
 test('the end of the list is still found after saves and removals', () => {
   const held = [
     page(0, 15, 17),

@@ -4,6 +4,7 @@ import {type LikedSeriesEntry, type SavedSeriesEntry} from '#/core/records/Saved
 import {type ValueCursor} from '#/core/records/ValueCursor';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {clock} from '#/platform/clock/clock';
 import {isViewerGone} from '#/state/profile/accountActions';
 
 import {
@@ -28,6 +29,8 @@ export type SavedState = {
   lastVisibleSeries: ValueCursor | null;
   /** Saved documents known so far, hidden series included. */
   currentSize: number;
+  /** By series id: the last wish that no server has answered, and what was there before. */
+  unconfirmed: Partial<Record<string, {requestId: string; before?: SavedSeriesEntry}>>;
   mostLikedSeriesIds: string[];
   mostLikedSeriesFetching: boolean;
   removedMostLikedIds: string[];
@@ -62,6 +65,7 @@ const initialState: SavedState = {
   savedSeriesFetching: false,
   lastVisibleSeries: null,
   currentSize: 0,
+  unconfirmed: {},
   mostLikedSeriesIds: [],
   mostLikedSeriesFetching: false,
   removedMostLikedIds: [],
@@ -86,6 +90,7 @@ export const savedPersistence: SlicePersistence<SavedState> = {
     savedSeriesFetching: 'transient',
     lastVisibleSeries: 'transient',
     currentSize: 'transient',
+    unconfirmed: 'transient',
     mostLikedSeriesIds: 'kept',
     mostLikedSeriesFetching: 'transient',
     removedMostLikedIds: 'kept',
@@ -112,6 +117,11 @@ function replaceSavedSeries(state: SavedState, entries: SavedSeriesEntry[]) {
   if (state.totalCount === null) return;
   state.totalCount += change;
   state.currentSize += change;
+}
+
+function applyWish(state: SavedState, {id, addedAt}: SavedSeriesEntry, isDelete: boolean) {
+  const others = without(state.savedSeriesIds, id);
+  replaceSavedSeries(state, isDelete ? others : [{id, addedAt}, ...others]);
 }
 
 const set = fieldSetters<SavedState>();
@@ -184,9 +194,29 @@ export const {
         state.likedSeriesIds = payload.ids;
       })
 
-      .addCase(actionSavedSeriesRequest.fulfilled, (state, {payload: {id, addedAt, isDelete}}) => {
-        const others = without(state.savedSeriesIds, id);
-        replaceSavedSeries(state, isDelete ? others : [{id, addedAt}, ...others]);
+      // Without a network the answer may take hours.
+      .addCase(actionSavedSeriesRequest.pending, (state, {meta: {arg, requestId}}) => {
+        const {id, isDelete} = arg;
+        const {before} = state.unconfirmed[id] ?? {
+          before: state.savedSeriesIds.find(entry => entry.id === id),
+        };
+        state.unconfirmed[id] = {requestId, before};
+        applyWish(state, {id, addedAt: new Date(clock.now()).toISOString()}, isDelete);
+      })
+      .addCase(actionSavedSeriesRequest.rejected, (state, {meta: {arg, requestId}}) => {
+        const {id} = arg;
+        const wish = state.unconfirmed[id];
+        if (wish?.requestId !== requestId) return;
+        applyWish(state, wish.before ?? {id, addedAt: ''}, !wish.before);
+        delete state.unconfirmed[id];
+      })
+      .addCase(actionSavedSeriesRequest.fulfilled, (state, {payload: {isDelete, ...entry}, meta}) => {
+        const wish = state.unconfirmed[entry.id];
+        if (wish && wish.requestId !== meta.requestId) wish.before = isDelete ? undefined : entry;
+        else {
+          delete state.unconfirmed[entry.id];
+          applyWish(state, entry, isDelete);
+        }
         if (isDelete) return;
         state.hasEverAddedToMyList = true;
         if (!state.isSaveTooltipVisible) return;

@@ -3,7 +3,9 @@ import i18next from 'i18next';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
+import {isDeviceOnline} from '#/core/network/isDeviceOnline';
 import {createRequest} from '#/core/store/createRequest';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {clock} from '#/platform/clock/clock';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
@@ -16,13 +18,27 @@ import {toast} from '#/ui/toasts/toast';
 /** Puts a series on My List, or takes it away. */
 export const actionSavedSeries = createRequest(
   actionSavedSeriesRequest,
-  async (asked, {dispatch, getState}) => {
-    const {userId, id, isDelete, disableMyListTooltip, toastTopOffset = 65, toastSubtitle} = asked;
+  async (asked, {dispatch}) => {
+    const {userId, id, isDelete} = asked;
     const entry = {id, addedAt: new Date(clock.now()).toISOString()};
-    await FirestoreService.actionInnerDocument('users', userId, 'savedSeries', entry, isDelete, false, id);
+    const path = ['users', userId, 'savedSeries'] as const;
+    const writing = FirestoreService.actionInnerDocument(...path, entry, isDelete, false, id);
+    writing.catch(() => undefined);
+    // Without a network the device sends the write later, and the viewer needn't wait for that.
+    if (await isDeviceOnline()) await writing;
     hapticFeedbackLight();
-    if (isDelete) return {...entry, isDelete};
+    if (!isDelete) dispatch(confirmSaving(asked));
+    await writing;
+    return {...entry, isDelete};
+  },
+  {errorId: ErrorIds.savedActionSavedSeriesFailed},
+);
 
+type Saving = Parameters<typeof actionSavedSeriesRequest.pending>[0];
+
+const confirmSaving =
+  ({id, disableMyListTooltip, toastTopOffset = 65, toastSubtitle}: Saving) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
     if (!selectorSeriesById(getState(), id)) void dispatch(getSeriesById({seriesId: id}));
     toast.show({
       type: 'success',
@@ -33,11 +49,7 @@ export const actionSavedSeries = createRequest(
       autoHide: true,
       visibilityTime: AppConstants.ADDED_TO_MY_LIST_TOAST_VISIBILITY_TIME,
     });
-    if (!disableMyListTooltip && !selectorHasSeenMyListTabTooltip(getState())) {
-      dispatch(setMyListTabTooltipRequestedAt(clock.now()));
-      dispatch(setShouldShowMyListTabTooltip(true));
-    }
-    return {...entry, isDelete};
-  },
-  {errorId: ErrorIds.savedActionSavedSeriesFailed},
-);
+    if (disableMyListTooltip || selectorHasSeenMyListTabTooltip(getState())) return;
+    dispatch(setMyListTabTooltipRequestedAt(clock.now()));
+    dispatch(setShouldShowMyListTabTooltip(true));
+  };
