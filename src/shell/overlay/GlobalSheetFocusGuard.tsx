@@ -1,7 +1,11 @@
 import {type ViewProps} from 'react-native';
 
 import {useAppSelector} from '#/core/store/hooks';
-import {selectorIsForceStartCurtainUp, selectorIsLoadingModalVisible} from '#/state/app/appSelectors';
+import {
+  selectorIsForceStartCurtainUp,
+  selectorIsLoadingModalVisible,
+  selectorIsSplashScreenHidden,
+} from '#/state/app/appSelectors';
 import {
   selectorIsGlobalSheetPresented,
   selectorIsGlobalWindowModalPresented,
@@ -11,7 +15,10 @@ import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 /** Keeps keyboards and screen readers out of the screens while something of the whole app covers them. */
 export function GlobalSheetFocusGuard(viewProps: ViewProps) {
   const isHidden = useAppSelector(
-    state => selectorIsLoadingModalVisible(state) || selectorIsForceStartCurtainUp(state),
+    state =>
+      !selectorIsSplashScreenHidden(state) ||
+      selectorIsLoadingModalVisible(state) ||
+      selectorIsForceStartCurtainUp(state),
   );
   const isCovered = useAppSelector(
     state => selectorIsGlobalSheetPresented(state) || selectorIsGlobalWindowModalPresented(state),

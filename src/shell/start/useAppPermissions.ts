@@ -45,8 +45,9 @@ export function useAppPermissions() {
     if (isStarted && !isRequested) void settle();
   }, [isRequested, isStarted]);
 
-  useAppGoesBackground({
-    isActive: isRequested,
-    activeCallback: () => void notifications.check().then(keep, () => undefined),
-  });
+  const checkAgain = () => void notifications.check().then(keep, () => undefined);
+  useAppGoesBackground({isActive: isRequested, activeCallback: checkAgain});
+  // The app may start anew while it runs.
+  const checkAtStart = useEffectEvent(() => isRequested && checkAgain());
+  useEffect(() => void checkAtStart(), []);
 }
