@@ -10,6 +10,7 @@ export {localAttributionBridge as attributionBridge} from './local/attribution/l
 export {localAuthService as authService} from './local/auth/localAuthService';
 export {documentDatabase} from './local/documents/localDocuments';
 export {remoteConfigService} from './local/remoteConfig/localRemoteConfig';
+export {isPackagedPage, readPackagedPage} from './local/pages/readPackagedPage';
 export {localSearchClient as searchClient} from './local/search/localSearchClient';
 
 /** Launch parameters and test controls can reach nobody else's data here, so they are honoured. */

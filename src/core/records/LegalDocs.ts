@@ -1,3 +1,5 @@
+import {type Timestamp} from '#/platform/documents/Timestamp';
+
 type LegalDocEntry = {
   /** The version in force; versions compare as text. */
   latest?: {version?: string; path?: string};
@@ -12,8 +14,7 @@ export type LegalDocAcceptanceType = 'tacit' | 'active';
 export type AcceptedLegalDoc = {
   url?: string;
   version?: string;
-  /** In ms since 1970; a database timestamp in the document. */
-  acceptedAt?: number;
+  acceptedAt?: Timestamp;
   source?: string;
   acceptanceType?: LegalDocAcceptanceType;
   decision?: string | null;

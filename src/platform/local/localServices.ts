@@ -13,6 +13,7 @@ import {accounts} from './auth/accounts';
 import {localAuthService} from './auth/localAuthService';
 import {documentControls} from './documents/localDocuments';
 import {functionControls} from './functions/functionServer';
+import {legalDocControls} from './functions/legalDocFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
 import {applyAskedScenario, startScenario} from './startScenario';
 
@@ -27,6 +28,7 @@ export const localServices = {
   deviceEvents,
   documents: documentControls,
   http: functionControls,
+  legalDocs: legalDocControls,
   links: linksControls,
   network: networkControls,
   notifications: notificationsControls,

@@ -9,6 +9,7 @@ import {accounts} from './auth/accounts';
 import {forgetLocalSession} from './auth/localAuthService';
 import {documentControls} from './documents/localDocuments';
 import {registerSecret} from './functions/accountFunctions';
+import {legalDocControls} from './functions/legalDocFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
 
 const RESTORE_SLOT = 'com.tornivelas.restore.v1';
@@ -48,6 +49,7 @@ const scenarios = {
     void blockStore?.delete(RESTORE_SLOT);
     accounts.reset();
     remoteConfigControls.reset();
+    legalDocControls.reset();
     void documentControls.reset();
   },
 };

@@ -1,5 +1,8 @@
-import {type StyleProp, type ViewStyle} from 'react-native';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
+
+import {isWebAddress} from './isWebAddress';
+import {usePackagedPage} from './usePackagedPage';
 
 export type WebPageProps = {
   url: string;
@@ -11,12 +14,18 @@ export type WebPageProps = {
 };
 
 /** A web page inside the app. */
-export const WebPage = ({url, title, onLoadStart, onLoadEnd, style}: WebPageProps) => (
-  <WebView
-    source={{uri: url}}
-    accessibilityLabel={title}
-    onLoadStart={onLoadStart}
-    onLoadEnd={onLoadEnd}
-    style={style}
-  />
-);
+export function WebPage({url, title, onLoadStart, onLoadEnd, style}: WebPageProps) {
+  const {isPackaged, text} = usePackagedPage(url);
+  if (isPackaged ? text === undefined : !isWebAddress(url)) return <View style={[FILL, style]} />;
+  return (
+    <WebView
+      source={text === undefined ? {uri: url} : {html: text}}
+      accessibilityLabel={title}
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      style={style}
+    />
+  );
+}
+
+const FILL = {flex: 1};

@@ -1,18 +1,33 @@
-import {useEffect, useEffectEvent} from 'react';
+import {type SyntheticEvent, useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {ESCAPE_EXIT_EVENT} from '../back/escapeStack';
+import {deviceEvents} from '../deviceEvents/deviceEvents';
+import {isWebAddress} from './isWebAddress';
+import {usePackagedPage} from './usePackagedPage';
 import type {WebPageProps} from './WebPage';
 
 export function WebPage({url, title, onLoadStart, onLoadEnd, style}: WebPageProps) {
+  const {isPackaged, text} = usePackagedPage(url);
   const reportStart = useEffectEvent(() => onLoadStart?.());
   useEffect(() => reportStart(), [url]);
-  // Only a page may load here: "javascript:" would run as the app itself.
-  const isPage = /^https?:/.test(URL.parse(url, location.href)?.protocol ?? '');
+
+  function handleLoad({currentTarget}: SyntheticEvent<HTMLIFrameElement>) {
+    currentTarget.contentDocument?.addEventListener('keyup', passOnEscape);
+    onLoadEnd?.();
+  }
+  const frame = {title, onLoad: handleLoad, style: FRAME_STYLE};
   return (
     <View style={[styles.page, style]}>
-      {isPage && <iframe src={url} title={title} onLoad={onLoadEnd} style={FRAME_STYLE} />}
+      {text !== undefined && <iframe {...frame} srcDoc={text} sandbox="allow-same-origin" />}
+      {!isPackaged && isWebAddress(url) && <iframe {...frame} src={url} />}
     </View>
   );
+}
+
+/** A frame keeps its keys to itself; that of a packaged page can be read. */
+function passOnEscape({key}: KeyboardEvent) {
+  if (key === 'Escape') deviceEvents.emit(ESCAPE_EXIT_EVENT);
 }
 
 const FRAME_STYLE = {flex: 1, border: 0, backgroundColor: 'white'};

@@ -4,6 +4,7 @@ import {type PendingPlayerRedirect, type PendingScreenRedirect} from '#/core/rec
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {clearUserReducer, isViewerGone} from '#/state/profile/accountActions';
+import {getAcceptedLegalDocsRequest} from '#/state/profile/userRequests';
 
 /** The bottom tab in view. */
 export type CurrentTab = 'Home' | 'Explore' | 'My List' | 'Me Tab';
@@ -265,7 +266,6 @@ export const {
     setHasStartedPlaybackThisSession,
     setHasClosedPlayerThisSession,
     startNewAiRecsSession,
-    setAcceptedLegalDocsSyncedUserId,
     setNotificationPermission,
     setNotificationSettings,
     setIsNetworkAvailable,
@@ -343,7 +343,6 @@ export const {
     startNewAiRecsSession(state) {
       state.aiRecsSession += 1;
     },
-    setAcceptedLegalDocsSyncedUserId: set('acceptedLegalDocsSyncedUserId'),
     setNotificationPermission: set('notificationPermission'),
     setNotificationSettings: set('notificationSettings'),
     setIsNetworkAvailable: set('isNetworkAvailable'),
@@ -353,8 +352,12 @@ export const {
       .addCase(clearUserReducer, state => {
         state.isHomeReqComplete = false;
       })
+      .addCase(getAcceptedLegalDocsRequest.fulfilled, (state, {meta}) => {
+        state.acceptedLegalDocsSyncedUserId = meta.arg.userId;
+      })
       // The next viewer has loads of their own.
       .addMatcher(isViewerGone, state => {
         state.isReqComplete = false;
+        state.acceptedLegalDocsSyncedUserId = null;
       }),
 });

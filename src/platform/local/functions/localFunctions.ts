@@ -2,5 +2,11 @@ import {accountFunctions} from './accountFunctions';
 import {catalogueFunctions} from './catalogueFunctions';
 import {deviceFunctions} from './deviceFunctions';
 import {startFunctionServer} from './functionServer';
+import {legalDocFunctions} from './legalDocFunctions';
 
-startFunctionServer({...deviceFunctions, ...catalogueFunctions, ...accountFunctions});
+startFunctionServer({
+  ...deviceFunctions,
+  ...catalogueFunctions,
+  ...accountFunctions,
+  ...legalDocFunctions,
+});

@@ -1,0 +1,7 @@
+import {useLegalDocsSync} from './legal/useLegalDocsSync';
+
+/** What the app does for support and the law whatever is on the screen. */
+export function Behaviours() {
+  useLegalDocsSync();
+  return null;
+}

@@ -1,0 +1,22 @@
+import {LOCAL_SERVICES_ORIGIN} from '../../settings/settings';
+import {renderPage} from './renderPage';
+
+const HELP_CENTER = /^helpCenter\/[\w-]+\//;
+const isLegalPage = (path: string) => ['privacyPolicy', 'termsOfUse', 'subscriptionTerms'].includes(path);
+
+/** Whether the page comes with the app, in place of one on the web. */
+export const isPackagedPage = (url: string) => url.startsWith(`${LOCAL_SERVICES_ORIGIN}/`);
+
+/** The HTML text of a packaged page; there is one without a network, too. */
+export async function readPackagedPage(url: string): Promise<string> {
+  const {pathname, searchParams} = new URL(url);
+  const path = pathname.slice(1);
+  if (isLegalPage(path)) {
+    const {legalPages} = await import('#demo/pages/legalPages');
+    const language = searchParams.get('lang') === 'de' ? 'de' : 'en';
+    return renderPage(legalPages[path as keyof typeof legalPages][language], language);
+  }
+  const {faq, helpCenter} = await import('#demo/pages/helpPages');
+  if (HELP_CENTER.test(path)) return renderPage(path.endsWith('/faq') ? faq : helpCenter, 'en');
+  return renderPage({title: 'This page does not exist', sections: []}, 'en');
+}
