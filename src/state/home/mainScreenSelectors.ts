@@ -2,6 +2,7 @@ import {createSelector} from '@reduxjs/toolkit';
 
 import {type RootState} from '#/core/store/RootState';
 
+import {SECTION_IDS} from './sectionIds';
 import {isTopChartSection, localizeTopChartEntry} from './topChart';
 
 export const selectorHomeScreenId = (state: RootState) => state.MainScreen.mainScreenId;
@@ -27,7 +28,8 @@ export const selectorNewSeries = (state: RootState) => state.MainScreen.newSerie
 export const selectorIsNewSeriesById = (state: RootState, seriesId: string) =>
   state.MainScreen.newSeriesIds.includes(seriesId);
 export const selectorIsTrendingSeriesById = (state: RootState, seriesId: string) =>
-  state.MainScreen.sectionItems.trending?.data?.some(({videoId}) => videoId === seriesId) ?? false;
+  state.MainScreen.sectionItems[SECTION_IDS.popularNow]?.data?.some(({videoId}) => videoId === seriesId) ??
+  false;
 export const selectorGoldExclusiveSeries = (state: RootState) => state.MainScreen.goldExclusiveSeries;
 export const selectorComingSoonSeries = (state: RootState) => state.MainScreen.comingSoonSeries;
 export const selectorEarlyAccessComingSoonSeries = createSelector(selectorComingSoonSeries, series =>

@@ -3,8 +3,12 @@ import {type SectionData} from '#/core/records/SectionData';
 import {type SectionItem} from '#/core/records/SectionItem';
 import {type TopChartEntry} from '#/core/records/TopChart';
 
-export const isTopChartSection = ({sectionType}: SectionData) =>
-  sectionType === EListType.TOP_CHART_LIST || sectionType === EListType.TOP_CHART_LIST_2ROWS;
+/** No number is drawn beyond it. */
+export const LAST_RANK = 9;
+
+export const isTopChartType = (type: EListType) =>
+  type === EListType.TOP_CHART_LIST || type === EListType.TOP_CHART_LIST_2ROWS;
+export const isTopChartSection = ({sectionType}: SectionData) => isTopChartType(sectionType);
 
 /** The entry with its texts and cover in the language, where it has them. */
 export function localizeTopChartEntry(entry: TopChartEntry, language: string): TopChartEntry {

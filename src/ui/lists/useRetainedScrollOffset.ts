@@ -8,24 +8,30 @@ type RowGeometry = {itemPitch: number; leadingInset?: number};
 
 const persistedPositions = new Map<string, number>();
 
+/** In items, where the viewer left the list. */
+export const getRetainedPosition = (persistKey: string) => persistedPositions.get(persistKey) ?? 0;
+
 /** Keeps a horizontal list at the same item, also when the window changes or the list comes back. */
 export function useRetainedScrollOffset({listRef, layoutBasis, persistKey}: Options) {
-  const [geometry] = useState({itemPitch: 1, leadingInset: 0});
+  const [row] = useState({itemPitch: 1, leadingInset: 0, offset: 0});
 
   useEffect(() => {
-    // A recycled list still stands where the viewer left the one before.
     const position = persistedPositions.get(persistKey);
-    const offset = position === undefined ? 0 : geometry.leadingInset + position * geometry.itemPitch;
+    const offset = position === undefined ? 0 : row.leadingInset + position * row.itemPitch;
+    // A recycled list still stands where the viewer left the one before. Most don't, and scrolling costs a layout.
+    if (Math.abs(offset - row.offset) < 1) return;
+    row.offset = offset;
     listRef.current?.scrollToOffset({offset, animated: false});
-  }, [geometry, layoutBasis, listRef, persistKey]);
+  }, [layoutBasis, listRef, persistKey, row]);
 
   function onScroll({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
-    persistedPositions.set(persistKey, (contentOffset.x - geometry.leadingInset) / geometry.itemPitch);
+    row.offset = contentOffset.x;
+    persistedPositions.set(persistKey, (contentOffset.x - row.leadingInset) / row.itemPitch);
   }
 
   return {
     getRetainedOffsetProps({itemPitch, leadingInset = 0}: RowGeometry) {
-      Object.assign(geometry, {itemPitch, leadingInset});
+      Object.assign(row, {itemPitch, leadingInset});
       return {onScroll, scrollEventThrottle: 100};
     },
   };

@@ -1,45 +1,53 @@
 import {StyleSheet, View} from 'react-native';
 
-import {EListType} from '#/core/constants/enumerations/EListType';
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {type SeriesCard} from './SeriesCard';
 
-type Props = {type: EListType; item: SeriesCard; coverWidth: number; testID?: string};
+/** What a card says below its cover. */
+export type CardTexts = 'smallName' | 'name' | 'tagsAndName';
+
+type Props = {texts: CardTexts; item: SeriesCard; coverWidth: number; testID?: string};
+
+const SMALL_NAME = 32;
+const TWO_CAPTION_LINES = 36;
+const TAG_LINE = 24;
+
+export function getFooterHeight(texts: CardTexts) {
+  if (texts === 'smallName') return verticalScale(SMALL_NAME);
+  const name = fontSize(TWO_CAPTION_LINES);
+  return texts === 'name' ? name : verticalScale(TAG_LINE) + name;
+}
 
 /** What stands below a classic card's cover. Its height is that of its texts' full length: rows stay even. */
-export function NewSeriesBlockFooter({type, item, coverWidth, testID}: Props) {
+export function NewSeriesBlockFooter({texts, item, coverWidth, testID}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, coverWidth);
-  const isList = type === EListType.LIST;
+  const isSmall = texts === 'smallName';
   const name = (
     <CustomText
       text={item.name}
-      type={isList ? EText.Caption2SemiBold : EText.CaptionSemiBold}
+      type={isSmall ? EText.Caption2SemiBold : EText.CaptionSemiBold}
       color={theme.textPrimary}
       numberOfLines={2}
       addStyles={styles.name}
     />
   );
-  if (isList) return <View style={[styles.inset, styles.listName]}>{name}</View>;
-  if (type === EListType.TOP_RATED) return name;
+  if (isSmall) return <View style={[styles.inset, styles.listName]}>{name}</View>;
+  if (texts === 'name') return name;
   return (
     <View style={styles.inset}>
-      <TagLine
-        item={item}
-        coverWidth={coverWidth}
-        testID={type === EListType.LIST_VERTICAL ? testID : undefined}
-      />
+      <TagLine item={item} coverWidth={coverWidth} testID={testID} />
       {name}
     </View>
   );
 }
 
-function TagLine({item, coverWidth, testID}: Omit<Props, 'type'>) {
+function TagLine({item, coverWidth, testID}: Omit<Props, 'texts'>) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, coverWidth);
   if (item.tagTitles.length === 0) return null;
@@ -66,14 +74,14 @@ function TagLine({item, coverWidth, testID}: Omit<Props, 'type'>) {
 const createStyles = (coverWidth: number) =>
   StyleSheet.create({
     inset: {paddingLeft: horizontalScale(4)},
-    listName: {height: verticalScale(32)},
+    listName: {height: verticalScale(SMALL_NAME)},
     name: {width: coverWidth - horizontalScale(4)},
     tags: {
       flexDirection: 'row',
       flexWrap: 'wrap',
       gap: horizontalScale(4),
       maxWidth: coverWidth - horizontalScale(4),
-      maxHeight: verticalScale(24),
+      maxHeight: verticalScale(TAG_LINE),
       overflow: 'hidden',
     },
     tag: {

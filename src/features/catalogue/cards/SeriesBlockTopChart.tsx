@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {TopChartGlowRefresh} from '#/assets/pictures/TopChartGlowRefresh';
 import {TopChartNumber} from '#/assets/pictures/TopChartNumber';
-import {EListType} from '#/core/constants/enumerations/EListType';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {LAST_RANK} from '#/state/home/topChart';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {EBadgeSurface} from '#/ui/media/badgeRules';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
@@ -12,18 +12,26 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {type SeriesCardProps} from './SeriesCardProps';
 import {SeriesCover} from './SeriesCover';
 import {SeriesPressable} from './SeriesPressable';
-import {LAST_RANK} from './topChartArt';
 
 const CARD_SHARE = 0.39;
 const HEIGHT_TO_WIDTH = 1.25;
 
-export const getTopChartItemWidth = (windowWidth: number) => windowWidth * CARD_SHARE;
-export const getTopChartItemHeight = (windowWidth: number) =>
-  getTopChartItemWidth(windowWidth) * HEIGHT_TO_WIDTH;
+const getTopChartItemWidth = (windowWidth: number) => windowWidth * CARD_SHARE;
+export const getTopChartItemSize = (windowWidth: number) => ({
+  width: getTopChartItemWidth(windowWidth),
+  height: getTopChartItemWidth(windowWidth) * HEIGHT_TO_WIDTH,
+  borderRadius: moderateScale(16),
+});
 
-/** The classic look's poster with its place in the chart behind it. The second kind of chart has light numbers. */
-export function SeriesBlockTopChart({type, ...card}: SeriesCardProps & {type: EListType}) {
-  const isLight = type === EListType.TOP_CHART_LIST_2ROWS;
+type Props = SeriesCardProps & {
+  /** The second kind of chart has light numbers. */
+  lightChartType?: boolean;
+  /** A fine line around the cover. */
+  isFramed?: boolean;
+};
+
+/** The classic look's poster with its place in the chart behind it. */
+export function SeriesBlockTopChart({lightChartType: isLight = false, isFramed, ...card}: Props) {
   const {horizontal} = useLayoutScale();
   const styles = useStyles(createStyles, useDimensions().effectiveWidth, isLight);
   const rank = card.index + 1;
@@ -40,15 +48,20 @@ export function SeriesBlockTopChart({type, ...card}: SeriesCardProps & {type: EL
             <TopChartNumber rank={rank} width={72 * horizontal} height={86 * horizontal} isLight={isLight} />
           </View>
         )}
-        <SeriesCover {...styles.cover} item={card.item} badgeSurface={EBadgeSurface.TopChart} />
+        <SeriesCover
+          {...styles.cover}
+          item={card.item}
+          badgeSurface={EBadgeSurface.TopChart}
+          isFramed={isFramed}
+        />
       </SeriesPressable>
     </View>
   );
 }
 
 function createStyles(windowWidth: number, isLight: boolean) {
-  const cardWidth = getTopChartItemWidth(windowWidth);
-  const block = {width: cardWidth * 0.86, height: getTopChartItemHeight(windowWidth)};
+  const {width: cardWidth, height, borderRadius} = getTopChartItemSize(windowWidth);
+  const block = {width: cardWidth * 0.86, height};
   return StyleSheet.create({
     card: {
       width: cardWidth,
@@ -72,6 +85,6 @@ function createStyles(windowWidth: number, isLight: boolean) {
       pointerEvents: 'none',
       ...(isLight ? {bottom: 10} : {top: verticalScale(22)}),
     },
-    cover: {width: block.width * 0.9, height: block.height * 0.9, borderRadius: moderateScale(16)},
+    cover: {width: block.width * 0.9, height: block.height * 0.9, borderRadius},
   });
 }

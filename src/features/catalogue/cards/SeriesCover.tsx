@@ -8,7 +8,6 @@ import {PosterImage} from '#/ui/media/PosterImage';
 
 import {BulletPoster} from './BulletPoster';
 import {type SeriesCard} from './SeriesCard';
-import {useIsCompactHome} from './useIsCompactHome';
 
 type Props = {
   item: SeriesCard;
@@ -16,18 +15,28 @@ type Props = {
   height: number;
   borderRadius: number;
   badgeSurface?: EBadgeSurface;
+  /** A fine line around it. */
+  isFramed?: boolean;
   /** Drawn over the picture. */
   children?: ReactNode;
 };
 
 /** The cover of a classic card, with its badges. */
-export function SeriesCover({item, width, height, borderRadius, badgeSurface, children}: Props) {
+export function SeriesCover({
+  item,
+  width,
+  height,
+  borderRadius,
+  badgeSurface,
+  isFramed = false,
+  children,
+}: Props) {
   const {theme} = useColorTheme();
   return (
     <View style={{width, height, borderRadius, overflow: 'hidden'}}>
       <ViewWithInnerBorder
         borderColor={theme.borderMainTertiary}
-        borderWidth={useIsCompactHome() ? 1 : 0}
+        borderWidth={isFramed ? 1 : 0}
         borderRadius={borderRadius}
       >
         <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={{width, height}} />

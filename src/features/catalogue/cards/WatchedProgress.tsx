@@ -5,15 +5,9 @@ import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {PosterProgress} from './PosterProgress';
 
 /** How far the viewer is in a series. */
-export function WatchedProgress({seriesId, posterWidth}: {seriesId: string; posterWidth?: number}) {
+export function WatchedProgress({seriesId}: {seriesId: string}) {
   const history = useAppSelector(state => selectorWatchHistoryById(state, seriesId));
   const series = useAppSelector(state => selectorSeriesById(state, seriesId));
   const total = history?.isAlternative ? series?.totalAlternativeEpisodes : series?.totalEpisodes;
-  return (
-    <PosterProgress
-      watchedEpisodes={history?.currentEpisode ?? 0}
-      totalEpisodes={total ?? 0}
-      posterWidth={posterWidth}
-    />
-  );
+  return <PosterProgress watchedEpisodes={history?.currentEpisode ?? 0} totalEpisodes={total ?? 0} />;
 }

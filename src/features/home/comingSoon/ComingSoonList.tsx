@@ -9,6 +9,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {openSeries} from '#/navigation/openSeries';
 import {selectorComingSoonSeries, selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -21,7 +22,7 @@ const PLACE = 'coming_soon';
 /** What Home already shows as new isn't still to come. */
 export const selectListedComingSoonSeries = createSelector(
   selectorComingSoonSeries,
-  (state: RootState) => selectorHomeScreenItemsBySectionId(state, 'new')?.data,
+  (state: RootState) => selectorHomeScreenItemsBySectionId(state, SECTION_IDS.newReleases)?.data,
   (series, newItems = []) => {
     const newIds = new Set(newItems.map(({videoId}) => videoId));
     return series.filter(({videoId}) => !newIds.has(videoId));

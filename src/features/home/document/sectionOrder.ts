@@ -3,6 +3,7 @@ import {EListType} from '#/core/constants/enumerations/EListType';
 import {chunksOf} from '#/core/lists/chunksOf';
 import {type SectionData} from '#/core/records/SectionData';
 import {type SectionItem} from '#/core/records/SectionItem';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 import {isTopChartSection} from '#/state/home/topChart';
 
 // Rows that the app adds to those of the home document
@@ -12,8 +13,7 @@ export const SHORTS_BANNER_SECTION_ID = 'shorts_banner';
 export const KELVORAN_SECTION_ID = 'kelvoran';
 
 /** The row that the AI picks for the viewer lead. */
-export const POPULAR_NOW_SECTION_DATA_ID = 'trending';
-const NEW_RELEASES_SECTION_DATA_ID = 'new';
+export const POPULAR_NOW_SECTION_DATA_ID = SECTION_IDS.popularNow;
 
 /** They are told apart by their id, whatever the type says. */
 const addedSection = (sectionDataId: string): SectionData => ({
@@ -31,7 +31,7 @@ type Sections = readonly SectionData[];
 
 const isOfType = (type: EListType) => (section: SectionData) => section.sectionType === type;
 const isNewReleases = ({sectionType, sectionDataId}: SectionData) =>
-  sectionType === EListType.NEW_SERIES || sectionDataId === NEW_RELEASES_SECTION_DATA_ID;
+  sectionType === EListType.NEW_SERIES || sectionDataId === SECTION_IDS.newReleases;
 
 const insertAt = (sections: Sections, index: number, section: SectionData) =>
   index < 0 ? [...sections, section] : [...sections.slice(0, index), section, ...sections.slice(index)];

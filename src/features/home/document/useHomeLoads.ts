@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react';
 
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {selectorHomeScreenUpdatedAt} from '#/state/home/mainScreenSelectors';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {getComingSoonSeries} from '../comingSoon/getComingSoonSeries';
@@ -17,10 +18,10 @@ export function useHomeLoads() {
   useHomeLists();
   useAiMainScreenSeries();
   // Badges, search hints, the ranking and the session's shuffle need them before their rows come into view.
-  useSectionItemsRequest('banner', HERO_PAGE_SIZE);
-  useSectionItemsRequest('trending', ROW_PAGE_SIZE);
-  useSectionItemsRequest('new', ROW_PAGE_SIZE);
-  useSectionItemsRequest('top_chart', ROW_PAGE_SIZE);
+  useSectionItemsRequest(SECTION_IDS.banner, HERO_PAGE_SIZE);
+  useSectionItemsRequest(SECTION_IDS.popularNow, ROW_PAGE_SIZE);
+  useSectionItemsRequest(SECTION_IDS.newReleases, ROW_PAGE_SIZE);
+  useSectionItemsRequest(SECTION_IDS.chart, ROW_PAGE_SIZE);
 }
 
 /** They are read again with each home document. */

@@ -14,6 +14,7 @@ import {
   setAbcSessionShuffleState,
   shuffleSectionItemsAboveLikesThreshold,
 } from '#/state/home/mainScreenSlice';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 import {selectorSessionCounter} from '#/state/profile/userSelectors';
 
 const LIKES_THRESHOLD = 200_000;
@@ -35,7 +36,7 @@ export function useHomeScreenSessionShuffle({variant}: {variant: EMainScreenAbcV
   const sections = useAppSelector(selectorHomeScreenSectionsData);
   const goldExclusives = useAppSelector(selectorGoldExclusiveSeries);
   const hasTrending = useAppSelector(state =>
-    Boolean(selectorHomeScreenItemsBySectionId(state, 'trending')?.data?.length),
+    Boolean(selectorHomeScreenItemsBySectionId(state, SECTION_IDS.popularNow)?.data?.length),
   );
   const isDue =
     variant !== EMainScreenAbcVariant.A &&

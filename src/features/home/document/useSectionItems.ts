@@ -12,12 +12,12 @@ const HOPEFUL_ATTEMPTS = 3;
 /** A section's cards. The first ones are asked for as soon as its row is drawn, well before it is seen. */
 export function useSectionItems(sectionDataId: string) {
   const onEndReached = useSectionItemsRequest(sectionDataId);
-  const items = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, sectionDataId)?.data);
+  const series = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, sectionDataId)?.data);
   /** They won't come soon: nothing should look as if they did. */
   const hasFailed = useAppSelector(
     state =>
       !selectorNetworkAvailable(state) ||
       selectorSectionItemsFailedAttempts(state, sectionDataId) >= HOPEFUL_ATTEMPTS,
   );
-  return {items, hasFailed, onEndReached};
+  return {series, hasFailed, onEndReached};
 }

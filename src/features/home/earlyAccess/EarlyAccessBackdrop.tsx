@@ -3,15 +3,15 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {type SharedValue, useAnimatedReaction, useAnimatedStyle} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {theme} from '#/core/theme/theme';
-import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {BlurredCover} from '#/ui/media/BlurredCover';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
 type Props = {
-  series: readonly SeriesCard[];
+  series: readonly SeriesRecord[];
   /** The row's offset. */
   scrollX: SharedValue<number>;
   /** From one card's start to the next. */

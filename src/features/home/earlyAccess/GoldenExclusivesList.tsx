@@ -5,71 +5,65 @@ import {useSharedValue} from 'react-native-reanimated';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {getHomePosterSize} from '#/features/catalogue/cards/posterBox';
-import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
-import {useIsCompactHome} from '#/features/catalogue/cards/useIsCompactHome';
-import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {type DimensionsInfo} from '#/ui/dimensions/DimensionsInfo';
 import {GradientView} from '#/ui/effects/GradientView';
-import {buildBookTestID} from '#/ui/format/testIds';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {CardRow} from '../rows/CardRow';
+import {useHomeLook} from '../frame/useHomeLook';
 import {createTrackedScrollView} from '../rows/createTrackedScrollView';
-import {type HomeRowProps} from '../rows/HomeRow';
+import {type HomeRow} from '../rows/HomeRow';
+import {SeriesHorizontalList} from '../rows/SeriesHorizontalList';
+import {type RowLook} from '../rows/useRowLook';
 import {EarlyAccessBackdrop} from './EarlyAccessBackdrop';
 import {GoldenHeader} from './GoldenHeader';
 import {getGoldenBlockSizes, GoldenSeriesBlock} from './GoldenSeriesBlock';
 import {RefreshGoldenItem} from './RefreshGoldenItem';
 
 const GOLDEN_GROUND = ['rgba(227, 144, 10, 0)', 'rgba(227, 144, 10, 0.18)', 'rgba(227, 144, 10, 0)'];
-const getKey = ({videoId}: SeriesCard) => videoId;
 
 /** Early-access series, then the gold exclusives. They come with a list of their own, not with the section. */
-export function GoldenExclusivesList({row: {section, testIdSectionPrefix}, isRefresh}: HomeRowProps) {
-  const series = useSeriesCards(useAppSelector(selectorGoldExclusiveSeries));
-  const styles = useStyles(createStyles, useDimensions(), isRefresh, useIsCompactHome());
+export function GoldenExclusivesList({row}: {row: HomeRow}) {
+  const series = useAppSelector(selectorGoldExclusiveSeries);
+  const {isRefresh, isCompact} = useHomeLook();
+  const look = useStyles(createGoldenLook, useDimensions(), isRefresh, isCompact);
+  const styles = useStyles(createStyles, isRefresh);
   const scrollX = useSharedValue(0);
-  const [ScrollView] = useState(() => createTrackedScrollView(scrollX));
-  const Card = isRefresh ? RefreshGoldenItem : GoldenSeriesBlock;
-  if (series.length === 0) return null;
+  const [TrackedScrollView] = useState(() => createTrackedScrollView(scrollX));
   return (
     <View style={styles.section}>
       {isRefresh ? (
-        <EarlyAccessBackdrop series={series} scrollX={scrollX} pitch={styles.card.width + styles.card.gap} />
+        <EarlyAccessBackdrop series={series} scrollX={scrollX} pitch={look.size.width + look.size.gap} />
       ) : (
         <GradientView colors={GOLDEN_GROUND} style={StyleSheet.absoluteFill} />
       )}
-      <GoldenHeader isRefresh={isRefresh} />
-      <CardRow
-        id={section.sectionDataId}
-        items={series}
-        size={styles.card}
-        leadingInset={styles.row.paddingLeft}
-        renderScrollComponent={ScrollView}
-        keyExtractor={getKey}
-        renderCard={(item, index, onFocus) => (
-          <Card
-            item={item}
-            place={section.originalTitle}
-            section="Home"
-            index={index}
-            testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, series.length)}
-            onFocus={onFocus}
-          />
-        )}
+      <SeriesHorizontalList
+        row={row}
+        header={<GoldenHeader />}
+        look={look}
+        series={series}
+        RowScroll={TrackedScrollView}
       />
     </View>
   );
 }
 
-const createStyles = ({effectiveWidth}: DimensionsInfo, isRefresh: boolean, isCompact: boolean) => ({
-  section: {paddingTop: verticalScale(16), paddingBottom: verticalScale(isRefresh ? 8 : 14)},
-  row: {paddingLeft: horizontalScale(isRefresh ? 12 : 16)},
-  card: {
+const createGoldenLook = (
+  {effectiveWidth}: DimensionsInfo,
+  isRefresh: boolean,
+  isCompact: boolean,
+): RowLook => ({
+  renderCard: card => (isRefresh ? <RefreshGoldenItem {...card} /> : <GoldenSeriesBlock {...card} />),
+  size: {
     ...(isRefresh ? getHomePosterSize() : getGoldenBlockSizes(effectiveWidth, isCompact)),
     gap: horizontalScale(8),
     borderRadius: moderateScale(isRefresh ? 8 : 6),
   },
+  leadingInset: horizontalScale(isRefresh ? 12 : 16),
 });
+
+const createStyles = (isRefresh: boolean) =>
+  StyleSheet.create({
+    section: {paddingTop: verticalScale(16), paddingBottom: verticalScale(isRefresh ? 0 : 6)},
+  });

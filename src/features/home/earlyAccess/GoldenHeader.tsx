@@ -7,11 +7,13 @@ import {theme} from '#/core/theme/theme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {useHomeLook} from '../frame/useHomeLook';
 import {EarlyAccessTitle} from './EarlyAccessTitle';
 
 /** Says what the gold row is about, in the look that Home has. */
-export function GoldenHeader({isRefresh}: {isRefresh: boolean}) {
+export function GoldenHeader() {
   const {t} = useTranslation();
+  const {isRefresh} = useHomeLook();
   const styles = useStyles(createStyles);
   if (isRefresh)
     return (

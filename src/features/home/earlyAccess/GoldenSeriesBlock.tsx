@@ -4,11 +4,12 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
 import {SeriesCover} from '#/features/catalogue/cards/SeriesCover';
 import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
-import {useIsCompactHome} from '#/features/catalogue/cards/useIsCompactHome';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {EBadgeSurface} from '#/ui/media/badgeRules';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
+
+import {useHomeLook} from '../frame/useHomeLook';
 
 const NAME_HEIGHT = 36;
 const POSTER_GAP = 6;
@@ -28,10 +29,16 @@ export function getGoldenBlockSizes(windowWidth: number, isCompact: boolean) {
 /** A gold exclusive or early-access series in the classic look. */
 export function GoldenSeriesBlock(card: SeriesCardProps) {
   const {theme} = useColorTheme();
-  const styles = useStyles(createStyles, useDimensions().effectiveWidth, useIsCompactHome());
+  const {isCompact} = useHomeLook();
+  const styles = useStyles(createStyles, useDimensions().effectiveWidth, isCompact);
   return (
     <SeriesPressable {...card} borderRadius={styles.poster.borderRadius} style={styles.block}>
-      <SeriesCover {...styles.poster} item={card.item} badgeSurface={EBadgeSurface.EarlyAccessSection} />
+      <SeriesCover
+        {...styles.poster}
+        item={card.item}
+        isFramed={isCompact}
+        badgeSurface={EBadgeSurface.EarlyAccessSection}
+      />
       <CustomText
         text={card.item.name}
         type={EText.CaptionSemiBold}

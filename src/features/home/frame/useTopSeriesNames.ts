@@ -6,9 +6,10 @@ import {
   selectorHomeScreenItemsBySectionId,
   selectorLocalizedTopChartByPeriod,
 } from '#/state/home/mainScreenSelectors';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 
 const selectNames = createSelector(
-  (state: RootState) => selectorHomeScreenItemsBySectionId(state, 'trending')?.data,
+  (state: RootState) => selectorHomeScreenItemsBySectionId(state, SECTION_IDS.popularNow)?.data,
   selectorLocalizedTopChartByPeriod,
   (trending, charts) => (trending?.length ? trending : (charts?.weekly ?? [])).map(({name}) => name),
 );

@@ -14,6 +14,7 @@ import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {useHomeLook} from '../frame/useHomeLook';
 import {getAmbientColor} from './ambientColor';
 import {createItemStyles} from './carouselItemStyles';
 import {CarouselItemTags} from './CarouselItemTags';
@@ -39,7 +40,6 @@ type Props = {
   isRunning: boolean;
   layout: HeroLayout;
   squareMode: boolean;
-  isRefresh: boolean;
   scrollY: SharedValue<number>;
   progress: SharedValue<number>;
   moveOn?: () => void;
@@ -56,7 +56,6 @@ export function CarouselItem({
   isRunning,
   layout,
   squareMode,
-  isRefresh,
   scrollY,
   progress,
   moveOn,
@@ -65,7 +64,7 @@ export function CarouselItem({
 }: Props) {
   const {t} = useTranslation();
   const {isWide, height, pictureWidth} = layout;
-  const styles = useStyles(createItemStyles, layout, squareMode, isRefresh);
+  const styles = useStyles(createItemStyles, layout, squareMode, useHomeLook().isRefresh);
   const coverOpacity = useSharedValue(1);
   const isPromotion = isMoviePromotion(item);
   const {followWatching, openMoviePromotion} = useMoviePromotion(isActive && isPromotion);
@@ -123,7 +122,6 @@ export function CarouselItem({
           <CarouselItemTags
             tags={item.tagTitles}
             squareMode={squareMode}
-            isRefresh={isRefresh}
             isCentered={!isWide}
             secondTagColor={item.isGoldExclusive ? GOLD_TAG : undefined}
           />

@@ -6,18 +6,19 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {useHomeLook} from '../frame/useHomeLook';
+
 type Props = {
   tags: readonly string[];
   squareMode: boolean;
-  isRefresh: boolean;
   isCentered: boolean;
   secondTagColor?: ColorValue;
 };
 
 /** The first two tags under an item's title. */
-export function CarouselItemTags({tags, squareMode, isRefresh, isCentered, secondTagColor}: Props) {
+export function CarouselItemTags({tags, squareMode, isCentered, secondTagColor}: Props) {
   const {theme} = useColorTheme();
-  const styles = useStyles(createStyles, squareMode, isRefresh);
+  const styles = useStyles(createStyles, squareMode, useHomeLook().isRefresh);
   const [first, second] = tags;
   if (!first) return null;
   const type = squareMode ? EText.Caption2Medium : EText.SubHeadMedium;

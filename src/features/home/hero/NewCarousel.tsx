@@ -10,7 +10,6 @@ import {
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {type SectionData} from '#/core/records/SectionData';
 import {useAppSelector} from '#/core/store/hooks';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
@@ -26,6 +25,7 @@ import {
 import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {useHomeLook} from '../frame/useHomeLook';
 import {CarouselItem} from './CarouselItem';
 import {getDetailsBottom, PLAY_BUTTON_HEIGHT} from './carouselItemStyles';
 import {CarouselSkeleton} from './CarouselSkeleton';
@@ -49,19 +49,16 @@ const SLOW = 150;
 const SWIPE_END = carouselSwipeTiming(300);
 
 type Props = {
-  /** The section "banner". */
-  data: SectionData;
   /** The list's. */
   scrollY: SharedValue<number>;
   /** Kept free above the hero. */
   paddingTop: number;
   squareMode?: boolean;
-  isRefresh?: boolean;
 };
 
 /** The hero: featured series, one at a time, each with a clip of its own. */
-export function NewCarousel({data, paddingTop, ...look}: Props) {
-  const series = useBannerItems(data.sectionDataId);
+export function NewCarousel({paddingTop, ...look}: Props) {
+  const series = useBannerItems();
   const items = useSeriesCards(withMoviePromotion(series, useAppSelector(selectorIsOrganic)));
   return (
     <View style={{paddingTop}}>
@@ -75,9 +72,10 @@ export function NewCarousel({data, paddingTop, ...look}: Props) {
   );
 }
 
-type PagerProps = Omit<Props, 'data'> & {items: readonly SeriesCard[]};
+type PagerProps = Props & {items: readonly SeriesCard[]};
 
-function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = false}: PagerProps) {
+function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
+  const {isRefresh} = useHomeLook();
   const count = items.length;
   const layout = useHeroLayout(squareMode);
   const {width, height, isWide} = layout;
@@ -141,7 +139,6 @@ function Pager({items, scrollY, paddingTop, squareMode = false, isRefresh = fals
               isRunning={isRunning}
               layout={layout}
               squareMode={squareMode}
-              isRefresh={isRefresh}
               scrollY={scrollY}
               progress={progress}
               moveOn={count > 1 ? moveOn : undefined}

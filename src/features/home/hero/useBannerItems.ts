@@ -6,15 +6,16 @@ import {useAppSelector} from '#/core/store/hooks';
 import {aiSeriesToSectionItems} from '#/features/library/recommendations/aiSeriesToSectionItems';
 import {prependAiAndDedupe} from '#/features/library/recommendations/prependAiAndDedupe';
 import {selectorAiCarouselSeries, selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 
 import {HERO_PAGE_SIZE} from '../document/sectionPages';
 import {useSectionItemsRequest} from '../document/useSectionItemsRequest';
 import {HOME_BANNER_PANEL_ID, setAiCardsOnScreen} from '../recommendations/aiHomePanels';
 
 /** What the top of Home offers, the picks for this viewer first. Empty until the section is there. */
-export function useBannerItems(sectionDataId: string, limit?: number): readonly SectionItem[] {
-  useSectionItemsRequest(sectionDataId, HERO_PAGE_SIZE);
-  const items = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, 'banner')?.data);
+export function useBannerItems(limit?: number): readonly SectionItem[] {
+  useSectionItemsRequest(SECTION_IDS.banner, HERO_PAGE_SIZE);
+  const items = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, SECTION_IDS.banner)?.data);
   const aiSeries = useAppSelector(selectorAiCarouselSeries);
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
   const shown = items?.length

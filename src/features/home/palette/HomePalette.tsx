@@ -1,6 +1,5 @@
 import {View} from 'react-native';
 
-import {type SectionData} from '#/core/records/SectionData';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
@@ -10,16 +9,14 @@ import {PaletteCell} from './PaletteCell';
 import {usePaletteSize, usePaletteStyles} from './paletteStyles';
 
 type Props = {
-  /** The section "banner". */
-  data: SectionData;
   /** Kept free above the palette. */
   paddingTop: number;
 };
 
 /** Up to nine featured series at once, in place of the hero. */
-export function HomePalette({data, paddingTop}: Props) {
+export function HomePalette({paddingTop}: Props) {
   const styles = usePaletteStyles();
-  const items = useSeriesCards(useBannerItems(data.sectionDataId, usePaletteSize()));
+  const items = useSeriesCards(useBannerItems(usePaletteSize()));
   if (items.length === 0) return <PaletteSkeleton paddingTop={paddingTop} />;
   return (
     <View style={[styles.grid, {marginTop: paddingTop}]}>
@@ -35,7 +32,7 @@ export function HomePalette({data, paddingTop}: Props) {
   );
 }
 
-export function PaletteSkeleton({paddingTop}: Pick<Props, 'paddingTop'>) {
+export function PaletteSkeleton({paddingTop}: Props) {
   const styles = usePaletteStyles();
   return (
     <View style={[styles.grid, {marginTop: paddingTop}]}>

@@ -6,22 +6,22 @@ import {useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsAllServicesInitialized, selectorNetworkAvailable} from '#/state/app/appSelectors';
 
+import {useHomeLook} from '../frame/useHomeLook';
 import {CarouselSkeleton} from '../hero/CarouselSkeleton';
 import {PaletteSkeleton} from '../palette/HomePalette';
 import {HomeUnavailable} from './HomeUnavailable';
 import {SectionsSkeleton} from './SectionsSkeleton';
 import {useHeroPaddingTop} from './useHeroPaddingTop';
 
-type Props = {abcVariant: EMainScreenAbcVariant; isRefresh: boolean};
-
 const PATIENCE = 10_000;
 
 /** Home before its first document is there: its shape at first, then why it doesn't come. */
-export function HomePlaceholder({abcVariant, isRefresh}: Props) {
+export function HomePlaceholder() {
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const isStarted = useAppSelector(selectorIsAllServicesInitialized);
   const [isLate, setIsLate] = useState(false);
-  const paddingTop = useHeroPaddingTop(abcVariant);
+  const {variant} = useHomeLook();
+  const paddingTop = useHeroPaddingTop();
   useEffect(() => clock.after(PATIENCE, () => setIsLate(true)), []);
 
   if (!isOnline || isLate) return <HomeUnavailable isOnline={isOnline} />;
@@ -29,14 +29,14 @@ export function HomePlaceholder({abcVariant, isRefresh}: Props) {
   if (!isStarted) return null;
   return (
     <View style={styles.skeleton}>
-      {abcVariant === EMainScreenAbcVariant.C ? (
+      {variant === EMainScreenAbcVariant.C ? (
         <PaletteSkeleton paddingTop={paddingTop} />
       ) : (
         <View style={{paddingTop}}>
-          <CarouselSkeleton squareMode={abcVariant === EMainScreenAbcVariant.B} />
+          <CarouselSkeleton squareMode={variant === EMainScreenAbcVariant.B} />
         </View>
       )}
-      <SectionsSkeleton isRefresh={isRefresh} />
+      <SectionsSkeleton />
     </View>
   );
 }

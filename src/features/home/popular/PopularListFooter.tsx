@@ -14,8 +14,8 @@ function selectIsComplete({MainScreen: {sectionsData, sectionsTotalCount, sectio
   return !vertical || (items?.currentSize ?? 0) >= (items?.totalCount ?? 1);
 }
 
-export function PopularListFooter({isRefresh}: {isRefresh: boolean}) {
+export function PopularListFooter() {
   const isComplete = useAppSelector(selectIsComplete);
   const isOnline = useAppSelector(selectorNetworkAvailable);
-  return isComplete || !isOnline ? <HomeDiscoverSeriesBlock /> : <SectionsSkeleton isRefresh={isRefresh} />;
+  return isComplete || !isOnline ? <HomeDiscoverSeriesBlock /> : <SectionsSkeleton />;
 }

@@ -4,12 +4,10 @@ import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {getMainScreenAbcVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {EListType} from '#/core/constants/enumerations/EListType';
-import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
-import {selectorBottomTabBarHeight, selectorIsHomeRefresh} from '#/state/app/appSelectors';
+import {selectorBottomTabBarHeight} from '#/state/app/appSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
 import {useFocusRoom} from '#/ui/lists/useFocusRoom';
@@ -18,6 +16,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {useHomePages} from '../document/useHomePages';
 import {useHomeScreenSessionShuffle} from '../document/useHomeScreenSessionShuffle';
 import {getHomeContentTop} from '../frame/homeFrame';
+import {useHomeLook} from '../frame/useHomeLook';
 import {useAiRailPosition} from '../recommendations/useAiRailPosition';
 import {createTrackedScrollView} from '../rows/createTrackedScrollView';
 import {type HomeRow} from '../rows/HomeRow';
@@ -29,8 +28,8 @@ import {HomeTopShade} from './HomeTopShade';
 import {PopularListFooter} from './PopularListFooter';
 import {usePopularSeriesScreenFocusEffect} from './usePopularSeriesScreenFocusEffect';
 
-const selectBanner = ({MainScreen}: RootState) =>
-  MainScreen.sectionsData.find(({sectionType}) => sectionType === EListType.BANNER);
+const selectHasBanner = ({MainScreen}: RootState) =>
+  MainScreen.sectionsData.some(({sectionType}) => sectionType === EListType.BANNER);
 
 const ROWS_PUSH_DOWN = {disabled: true};
 
@@ -39,13 +38,11 @@ const getType = ({kind}: HomeRow) => kind.name;
 
 /** Home's first sub-tab: the hero over all sections of the home document. */
 export function PopularSeriesScreen() {
-  const [variant] = useState(getMainScreenAbcVariant);
-  const isRefresh = useAppSelector(selectorIsHomeRefresh);
-  const bannerData = useAppSelector(selectBanner);
+  const {variant, isCompact} = useHomeLook();
+  const hasBanner = useAppSelector(selectHasBanner);
   const dimensions = useDimensions();
   const columns = getGridColumns(dimensions);
-  const isReordered = variant !== EMainScreenAbcVariant.A;
-  const rows = useAppSelector(state => selectHomeRows(state, {columns, isReordered}));
+  const rows = useAppSelector(state => selectHomeRows(state, {columns, isReordered: isCompact}));
   const paddingBottom = useAppSelector(selectorBottomTabBarHeight);
   const fetchNextPage = useHomePages();
   const [isDrawn, setIsDrawn] = useState(false);
@@ -58,7 +55,7 @@ export function PopularSeriesScreen() {
   useAiRailPosition(rows);
   usePopularSeriesScreenFocusEffect();
 
-  if (rows.length === 0) return <HomePlaceholder abcVariant={variant} isRefresh={isRefresh} />;
+  if (rows.length === 0) return <HomePlaceholder />;
   return (
     <View style={styles.screen}>
       <FlashList
@@ -66,7 +63,7 @@ export function PopularSeriesScreen() {
         data={rows}
         keyExtractor={getKey}
         getItemType={getType}
-        renderItem={({item: row}) => <row.kind.Row row={row} isRefresh={isRefresh} />}
+        renderItem={({item: row}) => <row.kind.Row row={row} />}
         renderScrollComponent={ScrollView}
         onLoad={() => setIsDrawn(true)}
         // What is in view comes first. Then a screen ahead: rows are ready before the thumb is there.
@@ -78,17 +75,8 @@ export function PopularSeriesScreen() {
         overrideProps={focusRoom}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{paddingBottom}}
-        ListHeaderComponent={
-          bannerData && (
-            <HomeListHeaderComponent
-              abcVariant={variant}
-              bannerData={bannerData}
-              scrollY={scrollY}
-              isRefresh={isRefresh}
-            />
-          )
-        }
-        ListFooterComponent={<PopularListFooter isRefresh={isRefresh} />}
+        ListHeaderComponent={hasBanner ? <HomeListHeaderComponent scrollY={scrollY} /> : undefined}
+        ListFooterComponent={<PopularListFooter />}
       />
       <HomeTopShade scrollY={scrollY} />
     </View>

@@ -2,17 +2,17 @@ import {StyleSheet, View} from 'react-native';
 
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {CardRowSkeleton} from '#/features/catalogue/rows/CardRowSkeleton';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {CardRowSkeleton} from '../rows/CardRowSkeleton';
 import {useRowLook} from '../rows/useRowLook';
 
 const ROWS = [0, 1];
 
 /** Two sections that are on their way, as high as they will be. */
-export function SectionsSkeleton({isRefresh}: {isRefresh: boolean}) {
-  const {size, leadingInset} = useRowLook(EListType.LIST, isRefresh);
+export function SectionsSkeleton() {
+  const {size, leadingInset} = useRowLook(EListType.LIST);
   const styles = useStyles(createStyles, leadingInset);
   return ROWS.map(row => (
     <View key={row}>

@@ -5,11 +5,13 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {getHomeContentTop} from '../frame/homeFrame';
+import {useHomeLook} from '../frame/useHomeLook';
 
 /** The full hero reaches up behind Home's header, and so does any that lies beside its texts. */
-export function useHeroPaddingTop(abcVariant: EMainScreenAbcVariant) {
+export function useHeroPaddingTop() {
   const contentTop = useStyles(getHomeContentTop, useSafeAreaInsets().top);
   const {isLandscape} = useDimensions();
-  const isPalette = abcVariant === EMainScreenAbcVariant.C;
-  return !isPalette && (isLandscape || abcVariant === EMainScreenAbcVariant.A) ? 0 : contentTop;
+  const {variant} = useHomeLook();
+  const isPalette = variant === EMainScreenAbcVariant.C;
+  return !isPalette && (isLandscape || variant === EMainScreenAbcVariant.A) ? 0 : contentTop;
 }

@@ -6,6 +6,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {TopChartRanking} from '#/features/catalogue/cards/TopChartRanking';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 import {buildSectionPrefix} from '#/ui/format/testIds';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -21,11 +22,11 @@ const PLACE = 'sub_ranking';
 export function RankingSeriesScreen() {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
-  const {items, onEndReached} = useSectionItems('top_chart');
+  const {series, onEndReached} = useSectionItems(SECTION_IDS.chart);
   return (
     <SubTabScreen name={PLACE}>
       <SeriesGrid
-        series={items}
+        series={series}
         columns={COLUMNS}
         renderCard={card => <TopChartRanking {...card} />}
         place={PLACE}

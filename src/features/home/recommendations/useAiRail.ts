@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react';
-import {type FlashListProps} from '@shopify/flash-list';
 
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 
@@ -22,9 +21,9 @@ function createRail() {
       isRowVisible = isVisible;
       report();
     },
-    onViewableItemsChanged: (({viewableItems}) => {
-      picks = viewableItems.filter(({item}) => item.isAiRecommended).map(({item}) => item.videoId);
+    onCardsInView(cards: readonly SeriesCard[]) {
+      picks = cards.filter(({isAiRecommended}) => isAiRecommended).map(({videoId}) => videoId);
       report();
-    }) satisfies FlashListProps<SeriesCard>['onViewableItemsChanged'],
+    },
   };
 }

@@ -1,51 +1,46 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
-import {EListType} from '#/core/constants/enumerations/EListType';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {getGridCardWidth} from '#/features/catalogue/cards/cardSizes';
 import {SeriesBlock} from '#/features/catalogue/cards/SeriesBlock';
-import {useIsCompactHome} from '#/features/catalogue/cards/useIsCompactHome';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {type HomeRowProps} from './HomeRow';
+import {useHomeLook} from '../frame/useHomeLook';
+import {type HomeRow} from './HomeRow';
 import {SectionHeader} from './SectionHeader';
 
 const PLACE = 'Most Popular';
 
 /** One line of the vertical section's cards; the first one brings the title. */
-export function GridRow({row: {section, line, testIdSectionPrefix}, isRefresh}: HomeRowProps) {
+export function GridRow({row: {section, line, testIdSectionPrefix}}: {row: HomeRow}) {
   const {t} = useTranslation();
   const {contentWidthWithoutRail} = useDimensions();
   const {data, isFirst, rowIndex, numColumns, total} = line!;
   const cards = useSeriesCards(data);
-  const styles = useStyles(
-    createStyles,
-    contentWidthWithoutRail,
-    numColumns,
-    useIsCompactHome(),
-    isRefresh,
-    isFirst,
-  );
+  const {isRefresh, isCompact} = useHomeLook();
+  const styles = useStyles(createStyles, contentWidthWithoutRail, numColumns, isCompact, isRefresh, isFirst);
   return (
     <>
-      {isFirst && <SectionHeader title={section.title || t('mostPopular')} isRefresh={isRefresh} />}
+      {isFirst && <SectionHeader title={section.title || t('mostPopular')} />}
       <View style={styles.row}>
         {cards.map((item, place) => {
           const index = rowIndex * numColumns + place;
+          const testID = testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, total);
           return (
             <View key={item.videoId} style={styles.cell}>
               <SeriesBlock
                 item={item}
-                type={EListType.LIST_VERTICAL}
                 place={PLACE}
                 section="Home"
                 index={index}
                 coverWidth={styles.card.width}
-                testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, total)}
+                isFramed={isCompact}
+                testID={testID}
+                tagTestID={testID}
               />
             </View>
           );

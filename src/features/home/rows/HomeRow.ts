@@ -10,7 +10,7 @@ export type HomeRowKind = {
   /** Rows of a kind are recycled for each other. */
   name: string;
   draws: (section: SectionData) => boolean;
-  Row: ComponentType<HomeRowProps>;
+  Row: ComponentType<{row: HomeRow}>;
   /** Always, when it isn't given. */
   isShown?: (state: RootState) => boolean;
   /** Puts the kind's section among the others, for one that the home document doesn't have. */
@@ -28,5 +28,3 @@ export type HomeRow = {
   /** The vertical section takes many rows: this one's cards. */
   line?: VerticalGridRow & {total: number};
 };
-
-export type HomeRowProps = {row: HomeRow; isRefresh: boolean};

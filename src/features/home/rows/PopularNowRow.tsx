@@ -1,32 +1,29 @@
 import {useTranslation} from 'react-i18next';
 
-import {useIsCompactHome} from '#/features/catalogue/cards/useIsCompactHome';
 import {VisibilitySensor} from '#/ui/lists/VisibilitySensor';
 
 import {useSectionItems} from '../document/useSectionItems';
+import {useHomeLook} from '../frame/useHomeLook';
 import {useAiRail} from '../recommendations/useAiRail';
-import {type HomeRowProps} from './HomeRow';
+import {type HomeRow} from './HomeRow';
+import {SectionHeader} from './SectionHeader';
 import {SeriesHorizontalList} from './SeriesHorizontalList';
 import {usePopularNow} from './usePopularNow';
 
 /** The popular series, led by those that the viewer should see first. */
-export function PopularNowRow({row: {section, testIdSectionPrefix}, isRefresh}: HomeRowProps) {
+export function PopularNowRow({row}: {row: HomeRow}) {
   const {t} = useTranslation();
-  const loaded = useSectionItems(section.sectionDataId);
-  const {items, hasPicks, hasAiSeries} = usePopularNow(loaded.items);
-  const isCompact = useIsCompactHome();
-  const {onRowChange, onViewableItemsChanged} = useAiRail();
+  const {series, ...loading} = useSectionItems(row.section.sectionDataId);
+  const {popular, hasPicks, hasAiSeries} = usePopularNow(series);
+  const {isCompact} = useHomeLook();
+  const {onRowChange, onCardsInView} = useAiRail();
   const list = (
     <SeriesHorizontalList
-      {...loaded}
-      items={items}
-      sectionDataId={section.sectionDataId}
-      originalTitle={section.originalTitle}
-      title={isCompact || hasAiSeries ? t('popularNow') : section.title}
-      type={section.sectionType}
-      testIdSectionPrefix={testIdSectionPrefix}
-      isRefresh={isRefresh}
-      onViewableItemsChanged={hasPicks ? onViewableItemsChanged : undefined}
+      {...loading}
+      row={row}
+      header={<SectionHeader title={isCompact || hasAiSeries ? t('popularNow') : row.section.title} />}
+      series={popular}
+      onCardsInView={hasPicks ? onCardsInView : undefined}
     />
   );
   return hasPicks ? <VisibilitySensor onChange={onRowChange}>{list}</VisibilitySensor> : list;

@@ -6,10 +6,12 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {useHomeLook} from '../frame/useHomeLook';
 import {HomeSectionTitle} from './HomeSectionTitle';
 
 /** A section's title in the look that Home has. */
-export function SectionHeader({title, isRefresh}: {title: string; isRefresh: boolean}) {
+export function SectionHeader({title}: {title: string}) {
+  const {isRefresh} = useHomeLook();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   if (isRefresh) return <HomeSectionTitle title={title} />;

@@ -1,6 +1,5 @@
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
-import {selectorWatchHistoryIds} from '#/state/library/watchHistorySelectors';
 
 import {POPULAR_NOW_SECTION_DATA_ID} from '../document/sectionOrder';
 import {GoldenExclusivesList} from '../earlyAccess/GoldenExclusivesList';
@@ -9,6 +8,7 @@ import {GridRow} from './GridRow';
 import {type HomeRowKind} from './HomeRow';
 import {PopularNowRow} from './PopularNowRow';
 import {SectionRow} from './SectionRow';
+import {selectHasWatchedSeries} from './watchedSeries';
 
 /** The first kind that draws a section has it. Features put theirs before the last one, which draws them all. */
 export const homeRowKinds: readonly HomeRowKind[] = [
@@ -20,7 +20,7 @@ export const homeRowKinds: readonly HomeRowKind[] = [
   {
     name: 'continueWatching',
     draws: ({sectionType}) => sectionType === EListType.CONTINUE_WATCHING,
-    isShown: state => selectorWatchHistoryIds(state).length > 0,
+    isShown: selectHasWatchedSeries,
     Row: ContinueWatchingList,
   },
   {

@@ -22,15 +22,15 @@ const selectPreRelease = createSelector(
 );
 
 /** What leads the popular series: the viewer's own picks, then what the session shows early. */
-export function usePopularNow(items: readonly CardSource[] | undefined) {
+export function usePopularNow(series: readonly CardSource[] | undefined) {
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
   const aiItems = useAppSelector(selectAiItems);
   const preRelease = useAppSelector(selectPreRelease);
-  const popular = items && prependAiAndDedupe<CardSource>(preRelease, items);
   const picks = hasAiSeries ? aiItems : [];
+  const popular = series && prependAiAndDedupe<CardSource>(preRelease, series);
   return {
     hasAiSeries,
     hasPicks: picks.length > 0,
-    items: picks.length > 0 ? prependAiAndDedupe<CardSource>(picks, popular) : popular,
+    popular: picks.length > 0 ? prependAiAndDedupe<CardSource>(picks, popular) : popular,
   };
 }

@@ -1,9 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import {theme} from '#/core/theme/theme';
-import {type CardSize} from '#/features/catalogue/cards/cardSizes';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
+
+import {type CardSize} from '../cards/cardSizes';
 
 type Props = {size: CardSize; leadingInset: number; isStill: boolean};
 
