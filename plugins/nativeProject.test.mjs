@@ -1,6 +1,6 @@
 // Reads the project that `expo prebuild` made. Runs in .ci/run.
 import assert from 'node:assert/strict';
-import {existsSync, readFileSync} from 'node:fs';
+import {existsSync, readdirSync, readFileSync, statSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {test} from 'node:test';
 
@@ -23,6 +23,43 @@ test('every resource that the manifest names is there', () => {
       ['xml', 'png', 'webp'].some(ending => existsSync(`${MAIN}/res/${folder}/${name}.${ending}`)),
     );
     assert.ok(exists, `${type}/${name}`);
+  }
+});
+
+test('the app and its native project use the same names', () => {
+  const pairs = [
+    [
+      'src/core/constants/enumerations/EFont.ts',
+      /: '([\w-]+)'/g,
+      'java/com/tornivelas/MainApplication.kt',
+      name => `"${name}"`,
+    ],
+    [
+      'src/platform/share/shareLink.ts',
+      /'(com\.[\w.]+)'/g,
+      'AndroidManifest.xml',
+      name => `<package android:name="${name}"`,
+    ],
+    [
+      'src/platform/widget/widgetBridge.ts',
+      /WIDGET_NAME = '(\w+)'/g,
+      'AndroidManifest.xml',
+      name => `".widget.${name}"`,
+    ],
+    ['src/platform/widget/SeriesWidget.tsx', /fontFamily: '(\w+)'/g, 'assets/fonts', name => `${name}.ttf`],
+    [
+      'src/platform/blockStore/blockStore.ts',
+      /documentsPath\}\/(\w+)\//g,
+      'res/xml/data_extraction_rules.xml',
+      name => `path="${name}/"`,
+    ],
+  ];
+  for (const [source, pattern, target, written] of pairs) {
+    const names = [...read(source).matchAll(pattern)];
+    assert.ok(names.length > 0, source);
+    const path = `${MAIN}/${target}`;
+    const text = statSync(path).isDirectory() ? readdirSync(path).join() : read(path);
+    for (const [, name] of names) assert.ok(text.includes(written(name)), `${target} lacks ${name}`);
   }
 });
 
