@@ -11,6 +11,8 @@ export {localAuthService as authService} from './local/auth/localAuthService';
 export {documentDatabase} from './local/documents/localDocuments';
 export {remoteConfigService} from './local/remoteConfig/localRemoteConfig';
 export {isPackagedPage, readPackagedPage} from './local/pages/readPackagedPage';
+export {localSupportChat as supportChat} from './local/supportChat/localSupportChat';
+export {SupportChatWindow} from './local/supportChat/SupportChatWindow';
 export {localSearchClient as searchClient} from './local/search/localSearchClient';
 
 /** Launch parameters and test controls can reach nobody else's data here, so they are honoured. */

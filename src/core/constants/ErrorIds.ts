@@ -178,6 +178,7 @@ export const ErrorIds = namesAsTexts(
   // Creator channel
   'kelvoranGetChannelSeriesFailed',
   // Support, feedback and legal
+  'contactUsOpenSupportChatFailed',
   'legalDocsAcceptFailed',
   'legalDocsGetAcceptedFailed',
   'legalDocsGetManifestFailed',

@@ -1,7 +1,11 @@
+import {SupportChatWindow} from '#/platform/services';
+
+import {useInitIntercom} from './chat/useInitIntercom';
 import {useLegalDocsSync} from './legal/useLegalDocsSync';
 
 /** What the app does for support and the law whatever is on the screen. */
 export function Behaviours() {
   useLegalDocsSync();
-  return null;
+  useInitIntercom();
+  return <SupportChatWindow />;
 }

@@ -16,6 +16,7 @@ import {functionControls} from './functions/functionServer';
 import {legalDocControls} from './functions/legalDocFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
 import {applyAskedScenario, startScenario} from './startScenario';
+import {supportChatControls} from './supportChat/localSupportChat';
 
 /** Drives and shows the local services: for tests, benchmarks and the browser's console, never for features. */
 export const localServices = {
@@ -34,6 +35,7 @@ export const localServices = {
   notifications: notificationsControls,
   random: randomControls,
   remoteConfig: remoteConfigControls,
+  supportChat: supportChatControls,
   video: videoControls,
   /** Starts the app as a prepared viewer finds it; in the browser also as /?scenario=name. */
   scenario: startScenario,

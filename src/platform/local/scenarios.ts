@@ -11,6 +11,7 @@ import {documentControls} from './documents/localDocuments';
 import {registerSecret} from './functions/accountFunctions';
 import {legalDocControls} from './functions/legalDocFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
+import {supportChatControls} from './supportChat/localSupportChat';
 
 const RESTORE_SLOT = 'com.tornivelas.restore.v1';
 /** What the app itself keeps on the device. All of it goes with the app. */
@@ -50,6 +51,7 @@ const scenarios = {
     accounts.reset();
     remoteConfigControls.reset();
     legalDocControls.reset();
+    supportChatControls.reset();
     void documentControls.reset();
   },
 };

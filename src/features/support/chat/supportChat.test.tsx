@@ -1,0 +1,86 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {type ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setRemoteConfigInit} from '#/state/app/appSlice';
+import {clearUserReducer} from '#/state/profile/accountActions';
+import {setCountry, setUser} from '#/state/profile/userSlice';
+
+import {openPqSupportChat, openSupportChat, subscribeToSupportChatClosed} from './openSupportChat';
+import {useInitIntercom} from './useInitIntercom';
+
+const {clock, crashReports, supportChat} = localServices;
+
+const settle = () =>
+  act(async () => {
+    for (let turn = 0; turn < 3; turn++) await clock.advance(1);
+  });
+
+function start() {
+  const {store} = createAppStore();
+  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
+  const {unmount} = renderHook(useInitIntercom, {wrapper});
+  const isReady = () => store.getState().App.isIntercomInitialized;
+  return {
+    dispatch: (action: Parameters<typeof store.dispatch>[0]) => act(() => store.dispatch(action)),
+    isReady,
+    unmount,
+  };
+}
+
+beforeEach(() => {
+  supportChat.reset();
+  crashReports.clear();
+});
+
+test('the chat knows its viewer, and the next one sees nothing of the talks before', async () => {
+  const {dispatch, isReady, unmount} = start();
+  dispatch(setUser({userId: 'ann', email: 'ann@example.com'}));
+  dispatch(setCountry('US'));
+  await settle();
+  expect(isReady()).toBe(false);
+
+  dispatch(setRemoteConfigInit(true));
+  await settle();
+  expect(isReady()).toBe(true);
+  expect(supportChat.user('ann')).toMatchObject({
+    email: 'ann@example.com',
+    languageOverride: 'en',
+    customAttributes: {'Project name': 'lumvexa_app_rn', 'Custom country': 'US'},
+  });
+
+  const closed = jest.fn();
+  expect(await openPqSupportChat('de', 'No issues')).toBe(true);
+  subscribeToSupportChatClosed(closed);
+  supportChat.send('Hello');
+  expect(closed).not.toHaveBeenCalled();
+  supportChat.close();
+  expect(closed).toHaveBeenCalledTimes(1);
+  expect(supportChat.user('ann').customAttributes).toMatchObject({PQ: true, 'PQ Issue': 'No issues'});
+
+  dispatch(clearUserReducer());
+  expect(isReady()).toBe(false);
+  dispatch(setUser({userId: 'ben'}));
+  await settle();
+  expect(isReady()).toBe(true);
+  expect(supportChat.loggedInUser()).toBe('ben');
+  expect(supportChat.user('ben')).toMatchObject({messages: []});
+  expect(supportChat.user('ben')).not.toHaveProperty('email');
+  unmount();
+});
+
+test('a start that failed is made up for at the next door', async () => {
+  const {dispatch, isReady, unmount} = start();
+  dispatch(setRemoteConfigInit(true));
+  supportChat.fail();
+  dispatch(setUser({userId: 'cleo'}));
+  await settle();
+  expect(isReady()).toBe(false);
+  expect(crashReports.errors()).toHaveLength(1);
+
+  expect(await act(openSupportChat)).toBe(true);
+  expect(supportChat.isOpen()).toBe(true);
+  supportChat.close();
+  unmount();
+});

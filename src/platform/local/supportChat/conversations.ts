@@ -1,0 +1,41 @@
+import {type ChatUserAttributes} from '../../supportChat/SupportChat';
+import {clock} from '../../clock/clock';
+import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {documentControls} from '../documents/localDocuments';
+import {serverNow} from '../functions/functionServer';
+
+export type ChatMessage = {from: 'viewer' | 'support'; text: string; at: number};
+type ChatUser = ChatUserAttributes & {messages: ChatMessage[]};
+
+const store = createKeyValueStore({id: 'local-server.support-chat'});
+
+/** The support's side: its users with all that it knows of them and what was written. */
+export const conversations = {
+  get(userId: string): ChatUser {
+    const saved = store.getString(userId);
+    return saved ? (JSON.parse(saved) as ChatUser) : {messages: []};
+  },
+  update(userId: string, {customAttributes, ...attributes}: ChatUserAttributes) {
+    const user = conversations.get(userId);
+    const merged = {
+      ...user,
+      ...attributes,
+      customAttributes: {...user.customAttributes, ...customAttributes},
+    };
+    store.set(userId, JSON.stringify(merged));
+  },
+  write(userId: string, from: ChatMessage['from'], text: string) {
+    const user = conversations.get(userId);
+    user.messages.push({from, text, at: clock.now()});
+    store.set(userId, JSON.stringify(user));
+  },
+  /** The support marks a viewer who came from the form about the app's quality: it may ask once more. */
+  async close(userId: string) {
+    const {customAttributes, messages} = conversations.get(userId);
+    const user = await documentControls.get(`users/${userId}`);
+    if (!customAttributes?.PQ || !messages.some(({from}) => from === 'viewer') || !user) return;
+    const pqSupport = {eligibleAt: serverNow(), ...(user.pqSupport as object | undefined)};
+    await documentControls.set(`users/${userId}`, {...user, pqSupport});
+  },
+  reset: () => store.clearAll(),
+};
