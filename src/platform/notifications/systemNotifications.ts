@@ -14,9 +14,14 @@ const load = () => import('expo-notifications');
 /** While the app is in front, the package shows only what it is told to. */
 const SHOWN = {shouldShowBanner: true, shouldShowList: true, shouldPlaySound: false, shouldSetBadge: false};
 
-// "granted" alone is true as well when the viewer has switched the app's notifications off.
-const read = ({status, canAskAgain, android}: NotificationPermissionsStatus): NotificationPermission => ({
-  status: status === 'granted' ? 'granted' : canAskAgain ? 'denied' : 'blocked',
+// "granted" is the permission alone: the viewer may have switched the app's notifications off all the same.
+const read = ({
+  status,
+  granted,
+  canAskAgain,
+  android,
+}: NotificationPermissionsStatus): NotificationPermission => ({
+  status: status === 'granted' ? 'granted' : canAskAgain && !granted ? 'denied' : 'blocked',
   settings: {...android},
 });
 
