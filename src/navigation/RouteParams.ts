@@ -43,13 +43,16 @@ export type OnboardingStackParams = {
   SERIES: undefined;
 };
 
+/** `email` fills in the field. */
+type SignInFormParams = {place?: string; email?: string; fromOnboarding?: boolean};
+
 export type LoginStackParams = {
-  SIGN_IN: object | undefined;
-  EMAIL_SIGN_IN: object | undefined;
-  EMAIL_SIGN_UP: object | undefined;
-  RESET_PASSWORD: object | undefined;
-  EMAIL_VERIFY: object | undefined;
-  CHOOSE_ACCOUNT: {customToken: string; anotherEmail: string; successCb?: () => void};
+  SIGN_IN: {shouldShowToast?: boolean; fromOnboarding?: boolean} | undefined;
+  EMAIL_SIGN_IN: SignInFormParams | undefined;
+  EMAIL_SIGN_UP: SignInFormParams | undefined;
+  RESET_PASSWORD: Omit<SignInFormParams, 'fromOnboarding'> | undefined;
+  EMAIL_VERIFY: Omit<SignInFormParams, 'email'> | undefined;
+  CHOOSE_ACCOUNT: {customToken: string; anotherEmail: string; successCb?: () => void; place?: string};
 };
 
 export type ModalParams = {
@@ -70,7 +73,16 @@ export type ModalParams = {
     episodeId: string;
     episodeNumber: string;
   };
-  REPORT_SCREEN: {fromMyAccount?: boolean; place?: string} | undefined;
+  /** What is wrong with an episode; from the account, with the app. */
+  REPORT_SCREEN:
+    | {
+        fromMyAccount?: boolean;
+        series?: SeriesRecord;
+        video?: EpisodeRecord;
+        place?: string;
+        callback?: () => void;
+      }
+    | undefined;
   EDIT_MY_LIST: LinkParams;
   MY_ACCOUNT: LinkParams;
   ABOUT_THIS_APP: LinkParams;

@@ -8,6 +8,11 @@ import './local/localServices';
 export {appAnalytics, messaging, productAnalytics, tracing} from './local/analytics/localAnalytics';
 export {localAttributionBridge as attributionBridge} from './local/attribution/localAttributionBridge';
 export {localAuthService as authService} from './local/auth/localAuthService';
+export {
+  localAppleSignIn as appleSignIn,
+  localFacebookLogin as facebookLogin,
+  localGoogleSignIn as googleSignIn,
+} from './local/auth/localProviders';
 export {documentDatabase} from './local/documents/localDocuments';
 export {remoteConfigService} from './local/remoteConfig/localRemoteConfig';
 export {isPackagedPage, readPackagedPage} from './local/pages/readPackagedPage';

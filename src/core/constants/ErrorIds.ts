@@ -106,6 +106,7 @@ export const ErrorIds = namesAsTexts(
   'androidSessionRestoreRegisterRejectedFailed',
   'androidSessionRestoreSlotWriteFailed',
   'deleteAccountAppleRevokeFailed',
+  'SignInEmailVerifyScreenInvalidProvider',
   'phoneDeletePhoneFailed',
   'phoneGetPhoneFailed',
   'phoneResendCodeFailed',
@@ -161,6 +162,7 @@ export const ErrorIds = namesAsTexts(
   'recommendedDownloadsFetchFailed',
   // Engagement
   'useCustomerIOInitIdentifyFailed',
+  'useCustomerIOInitStartFailed',
   // Attribution
   'facebookDeferredLinkFetchFailed',
   'useAdditionalAttributionFailed',

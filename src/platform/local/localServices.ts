@@ -11,8 +11,11 @@ import {localAnalytics} from './analytics/localAnalytics';
 import {attributionControls} from './attribution/localAttributionBridge';
 import {accounts} from './auth/accounts';
 import {localAuthService} from './auth/localAuthService';
+import {providerControls} from './auth/localProviders';
 import {documentControls} from './documents/localDocuments';
 import {functionControls} from './functions/functionServer';
+import {phoneControls} from './functions/phoneFunctions';
+import {tvControls} from './functions/tvFunctions';
 import {legalDocControls} from './functions/legalDocFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
 import {applyAskedScenario, startScenario} from './startScenario';
@@ -33,8 +36,11 @@ export const localServices = {
   links: linksControls,
   network: networkControls,
   notifications: notificationsControls,
+  phone: {messages: phoneControls.messages},
+  providers: providerControls,
   random: randomControls,
   remoteConfig: remoteConfigControls,
+  tv: {showCode: tvControls.showCode},
   supportChat: supportChatControls,
   video: videoControls,
   /** Starts the app as a prepared viewer finds it; in the browser also as /?scenario=name. */

@@ -3,7 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {type PendingPlayerRedirect, type PendingScreenRedirect} from '#/core/records/PendingRedirect';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
-import {clearUserReducer, isViewerGone} from '#/state/profile/accountActions';
+import {isViewerGone} from '#/state/profile/accountActions';
 import {getAcceptedLegalDocsRequest} from '#/state/profile/userRequests';
 
 /** The bottom tab in view. */
@@ -349,15 +349,13 @@ export const {
   },
   extraReducers: builder =>
     builder
-      .addCase(clearUserReducer, state => {
-        state.isHomeReqComplete = false;
-      })
       .addCase(getAcceptedLegalDocsRequest.fulfilled, (state, {meta}) => {
         state.acceptedLegalDocsSyncedUserId = meta.arg.userId;
       })
       // The next viewer has loads of their own.
       .addMatcher(isViewerGone, state => {
         state.isReqComplete = false;
+        state.isHomeReqComplete = false;
         state.acceptedLegalDocsSyncedUserId = null;
       }),
 });

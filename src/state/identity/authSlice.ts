@@ -2,6 +2,7 @@ import {createSlice} from '@reduxjs/toolkit';
 
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {type AuthCredential} from '#/platform/auth/AuthService';
 import {clearUserReducer} from '#/state/profile/accountActions';
 
 export type AuthState = {
@@ -13,7 +14,7 @@ export type AuthState = {
   pendingAnonymousReset: boolean;
   autoLoginInProgress: boolean;
   /** A provider's credential, held until it is linked or dropped. */
-  credTemp: unknown;
+  credTemp: AuthCredential | null;
 };
 
 declare module '#/core/store/RootState' {

@@ -263,6 +263,17 @@ const DEVICE_FIELDS = [
   'pqFormShownCounter',
 ] as const satisfies (keyof UserState)[];
 
+/** They are read anew for an account that takes the place of another. */
+const ACCOUNT_FIELDS = [
+  'userSocialInfo',
+  'hasPhoneNumber',
+  'messagingConsents',
+  'ageConfirmedSeriesIds',
+  'finishedEpisodesEvents',
+  'attributionAiSeriesIds',
+  'acceptedLegalDocs',
+] as const satisfies (keyof UserState)[];
+
 /** Lays what is known anew over the stored record of the same account: each source holds only a part of it. */
 function mergeUser(stored: UserRecord | null, incoming: UserRecord): UserRecord {
   if (stored?.userId !== incoming.userId) return incoming;
@@ -403,9 +414,8 @@ export const {
   extraReducers: builder =>
     builder
       .addCase(clearUserReducer, state => ({...initialState, ...pickFields(state, DEVICE_FIELDS)}))
-      .addCase(clearAttributionAiSeries, state => {
-        state.attributionAiSeriesIds = null;
-      })
+      // The user record is that of the new account already.
+      .addCase(clearAttributionAiSeries, state => ({...state, ...pickFields(initialState, ACCOUNT_FIELDS)}))
       .addCase(getAgeConfirmedSeriesIdsRequest.pending, state => {
         state.isLoadingAgeConfirmedSeriesIds = true;
       })

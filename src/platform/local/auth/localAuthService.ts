@@ -4,17 +4,18 @@ import {
   type AuthService,
   type AuthUser,
   type CredentialSignIn,
-  type ProviderProfile,
 } from '../../auth/AuthService';
 import {clock} from '../../clock/clock';
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {networkControls} from '../../network/network';
 import {createSignal} from '../../signal';
 import {accounts, digestPassword, tokens, type Account} from './accounts';
+import {readIdentity} from './identityTokens';
+import {oneTabAtATime} from './oneTabAtATime';
 
 const ID_TOKEN_REUSE = 55 * 60 * 1000;
 
-const device = createKeyValueStore({id: 'local-device.session'});
+const device = createMemoryBackedStore('local-device.session');
 const changed = createSignal<AuthUser | null>();
 let signedIn: string | undefined = device.getString('uid');
 let idToken: {uid: string; text: string; issuedAt: number} | undefined;
@@ -43,17 +44,6 @@ function requireNetwork() {
 }
 
 const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
-
-/** The local providers hand out identities as JSON text. */
-function readIdentity(token: string): ProviderProfile & {id: string} {
-  try {
-    const identity = JSON.parse(token) as ProviderProfile & {id?: unknown};
-    if (typeof identity.id === 'string' && identity.id) return {...identity, id: identity.id};
-  } catch {
-    // Not an identity: refused below.
-  }
-  throw new AuthError('auth/invalid-credential');
-}
 
 function signInWithPassword(email: string, password: string): CredentialSignIn {
   if (!isEmail(email)) throw new AuthError('auth/invalid-email');
@@ -89,11 +79,12 @@ export const localAuthService: AuthService = {
       unsubscribe();
     };
   },
-  async signInAnonymously() {
-    requireNetwork();
-    const user = currentUser();
-    return user?.isAnonymous ? user : enter(accounts.create());
-  },
+  signInAnonymously: () =>
+    oneTabAtATime(() => {
+      requireNetwork();
+      const known = accounts.get(signedIn ?? device.getString('uid') ?? '');
+      return enter(known?.isAnonymous ? known : accounts.create());
+    }),
   async signInWithCustomToken(token) {
     requireNetwork();
     const found = tokens.find('custom', token);

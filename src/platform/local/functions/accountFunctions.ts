@@ -2,6 +2,9 @@ import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
 import {accounts, digestPassword, tokens} from '../auth/accounts';
 import {documentControls} from '../documents/localDocuments';
 import {forUsers, type FunctionHandler} from './functionServer';
+import {phoneControls, phoneFunctions} from './phoneFunctions';
+import {signInFunctions} from './signInFunctions';
+import {tvControls, tvFunctions} from './tvFunctions';
 
 const restoreKeys = createKeyValueStore({id: 'local-server.restore-keys'});
 
@@ -34,7 +37,12 @@ export const accountFunctions = {
     for (const collection of ['users', 'continueWatching', 'finishedSeries'])
       await documentControls.removeUnder(`${collection}/${uid}`);
     restoreKeys.remove(uid);
+    phoneControls.forget(uid);
+    tvControls.forget(uid);
     accounts.remove(uid);
     return {body: {deleted: true}};
   }),
+  ...signInFunctions,
+  ...phoneFunctions,
+  ...tvFunctions,
 } satisfies Record<string, FunctionHandler>;

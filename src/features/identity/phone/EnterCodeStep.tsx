@@ -1,0 +1,102 @@
+import {type Ref} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, type TextInput, View} from 'react-native';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {verticalScale} from '#/core/scaling/scaling';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {CodeInput} from './CodeInput';
+import {ResendCode} from './ResendCode';
+import {type VerifyError, verifyErrorTexts} from './usePhoneOtp';
+
+type Props = {
+  phoneDisplay: string;
+  smsCode: string;
+  verifyError?: VerifyError;
+  resendDeadline?: number;
+  codeInputRef: Ref<TextInput>;
+  isLargeLayout: boolean;
+  isSplit: boolean;
+  onChangeSmsCode: (code: string) => void;
+  onResendPress: () => void;
+};
+
+/** Takes the code that has come by SMS. */
+export function EnterCodeStep({
+  phoneDisplay,
+  smsCode,
+  verifyError,
+  resendDeadline,
+  codeInputRef,
+  isLargeLayout,
+  isSplit,
+  onChangeSmsCode,
+  onResendPress,
+}: Props) {
+  const {t} = useTranslation();
+  const {theme} = useColorTheme();
+  const styles = useStyles(createStyles, isLargeLayout, isSplit);
+  return (
+    <View>
+      <View style={styles.texts}>
+        <CustomText
+          text={t('verificationCodeSentTo')}
+          type={EText.Title4Medium}
+          color={theme.textPrimary}
+          addStyles={styles.text}
+        />
+        <CustomText
+          text={phoneDisplay}
+          type={EText.SubHeadMedium}
+          color={theme.textInactiveGray}
+          addStyles={styles.text}
+        />
+      </View>
+      <View style={styles.code}>
+        <CodeInput
+          code={smsCode}
+          hasError={verifyError !== undefined}
+          isLarge={isLargeLayout}
+          inputRef={codeInputRef}
+          onChangeCode={onChangeSmsCode}
+        />
+        {verifyError && (
+          <View style={styles.error} role="alert">
+            <CustomText
+              text={t(verifyErrorTexts[verifyError])}
+              type={EText.SubHeadRegular}
+              color="#FF3333"
+              addStyles={styles.text}
+            />
+          </View>
+        )}
+      </View>
+      <ResendCode
+        key={resendDeadline}
+        deadline={resendDeadline}
+        isLarge={isLargeLayout}
+        onPress={onResendPress}
+      />
+    </View>
+  );
+}
+
+function createStyles(isLarge: boolean, isSplit: boolean) {
+  const isStacked = isLarge && !isSplit;
+  const codeMargin = verticalScale(isStacked ? 16 : 28);
+  const titleMargin = isStacked ? 64 : 24;
+  return StyleSheet.create({
+    texts: {marginTop: verticalScale(isLarge ? titleMargin : 37), gap: verticalScale(4)},
+    text: {textAlign: isLarge ? 'left' : 'center'},
+    code: isLarge
+      ? {marginVertical: codeMargin}
+      : {marginTop: verticalScale(22), marginBottom: verticalScale(60)},
+    // On a phone it lies over the layout: nothing moves when it comes.
+    error: isLarge
+      ? {marginTop: verticalScale(8)}
+      : {position: 'absolute', top: verticalScale(56), left: 0, right: 0},
+  });
+}

@@ -1,0 +1,41 @@
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+
+import {type ComponentType} from 'react';
+
+import {lazyScreen} from '#/navigation/lazyScreen';
+import {Login} from '#/navigation/Navigators';
+import {type LoginStackParams} from '#/navigation/RouteParams';
+
+const Stack = createNativeStackNavigator<LoginStackParams>();
+
+const LOGIN_SCREEN_OPTIONS: NativeStackNavigationOptions = {
+  headerShown: false,
+  fullScreenGestureEnabled: false,
+};
+
+const SignInScreen = lazyScreen(async () => (await import('./SignInScreen')).SignInScreen);
+const SignInWithEmailScreen = lazyScreen(
+  async () => (await import('./SignInWithEmailScreen')).SignInWithEmailScreen,
+);
+const ResetPasswordScreen = lazyScreen(
+  async () => (await import('./ResetPasswordScreen')).ResetPasswordScreen,
+);
+const SignUpWithEmailScreen = lazyScreen(
+  async () => (await import('./SignUpWithEmailScreen')).SignUpWithEmailScreen,
+);
+const SignInEmailVerifyScreen = lazyScreen(
+  async () => (await import('./SignInEmailVerifyScreen')).SignInEmailVerifyScreen,
+);
+const ChoseAccountScreen = lazyScreen(async () => (await import('./ChoseAccountScreen')).ChoseAccountScreen);
+
+/** Everything about signing in. */
+export const LoginStack = () => (
+  <Stack.Navigator screenOptions={LOGIN_SCREEN_OPTIONS}>
+    <Stack.Screen name={Login.SIGN_IN} component={SignInScreen as ComponentType} />
+    <Stack.Screen name={Login.EMAIL_SIGN_IN} component={SignInWithEmailScreen as ComponentType} />
+    <Stack.Screen name={Login.RESET_PASSWORD} component={ResetPasswordScreen as ComponentType} />
+    <Stack.Screen name={Login.EMAIL_SIGN_UP} component={SignUpWithEmailScreen as ComponentType} />
+    <Stack.Screen name={Login.EMAIL_VERIFY} component={SignInEmailVerifyScreen as ComponentType} />
+    <Stack.Screen name={Login.CHOOSE_ACCOUNT} component={ChoseAccountScreen} />
+  </Stack.Navigator>
+);

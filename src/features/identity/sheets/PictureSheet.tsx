@@ -1,0 +1,168 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CrossIcon} from '#/assets/icons/CrossIcon';
+import {EText} from '#/core/constants/enumerations/EText';
+import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {Loader} from '#/ui/controls/Loader';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {GradientView} from '#/ui/effects/GradientView';
+import {useBottomSheetBackHandler} from '#/ui/sheets/useBottomSheetBackHandler';
+import {radii} from '#/ui/styles/spacing';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {type SheetHandle} from './SheetHandle';
+
+type Props = {
+  ref: Ref<SheetHandle>;
+  /** Stands on the panel's upper edge. */
+  picture: ComponentType<{width?: number}>;
+  title: string;
+  text: string;
+  /** The buttons. */
+  children: ReactNode;
+  /** While something runs that can't be taken back: nothing closes the sheet then. */
+  isBusy?: boolean;
+  testID: string;
+  onOpened?: () => void;
+  /** Before the cross closes the sheet. */
+  onCrossPress?: () => void;
+  /** As soon as it moves away. */
+  onClosing?: () => void;
+  /** However it was closed. */
+  onClosed?: () => void;
+};
+
+const PANEL = ['#1C1559', '#08081A'];
+const PICTURE_SIZE = 120;
+
+/** Tells one thing with a picture and asks for one answer. */
+export function PictureSheet({
+  ref,
+  picture: Picture,
+  title,
+  text,
+  children,
+  isBusy = false,
+  testID,
+  onOpened,
+  onCrossPress,
+  onClosing,
+  onClosed,
+}: Props) {
+  const {t} = useTranslation();
+  const {theme} = useColorTheme();
+  const {width} = useDimensions();
+  const {top, bottom} = useSafeAreaInsets();
+  const styles = useStyles(createStyles, width, bottom);
+  const sheet = useRef<BottomSheetModal>(null);
+  const {handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(sheet, !isBusy);
+  useImperativeHandle(ref, () => ({
+    onOpen() {
+      onOpened?.();
+      sheet.current?.present();
+    },
+    onClose: () => sheet.current?.dismiss(),
+  }));
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      enableDynamicSizing
+      enablePanDownToClose={!isBusy}
+      topInset={top}
+      handleComponent={null}
+      backdropComponent={Backdrop}
+      backgroundStyle={styles.background}
+      style={styles.sheet}
+      onAnimate={(_, toIndex) => toIndex < 0 && onClosing?.()}
+      onChange={handleSheetPositionChange}
+      onDismiss={() => {
+        handleSheetDismiss();
+        onClosed?.();
+      }}
+    >
+      <BottomSheetScrollView testID={testID} bounces={false} showsVerticalScrollIndicator={false}>
+        <GradientView colors={PANEL} style={styles.panel}>
+          <CustomText
+            text={title}
+            type={EText.Title1ExtraBold}
+            color={theme.textPrimary}
+            addStyles={CENTERED}
+          />
+          <CustomText
+            text={text}
+            type={EText.SubHeadRegular}
+            color={theme.textSecondary}
+            addStyles={CENTERED}
+          />
+          <View style={styles.actions}>{children}</View>
+          <PressableScale
+            testID={`${testID}_close_btn`}
+            accessibilityLabel={t('close')}
+            disabled={isBusy}
+            hitSlop={10}
+            style={styles.cross}
+            onPress={() => {
+              onCrossPress?.();
+              sheet.current?.dismiss();
+            }}
+          >
+            <CrossIcon width={24} height={24} color={theme.iconPrimary} />
+          </PressableScale>
+          {isBusy && <Loader bgColor={theme.bgOverlayPrimary} />}
+        </GradientView>
+        <View style={styles.picture}>
+          <Picture width={styles.pictureSize.width} />
+        </View>
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  );
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    accessible={false}
+    accessibilityRole="none"
+    opacity={0.8}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    pressBehavior="none"
+  />
+);
+
+const CENTERED = {textAlign: 'center'} as const;
+
+function createStyles(windowWidth: number, safeBottom: number) {
+  const pictureSize = verticalScale(PICTURE_SIZE);
+  const radius = moderateScale(radii.sheet);
+  return StyleSheet.create({
+    sheet: {marginHorizontal: (windowWidth - getSheetWidth(windowWidth)) / 2},
+    background: {backgroundColor: 'transparent'},
+    panel: {
+      marginTop: pictureSize / 2,
+      paddingTop: pictureSize / 2 + verticalScale(12),
+      paddingHorizontal: horizontalScale(24),
+      paddingBottom: safeBottom + verticalScale(24),
+      gap: verticalScale(12),
+      borderTopLeftRadius: radius,
+      borderTopRightRadius: radius,
+      overflow: 'hidden',
+    },
+    picture: {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+    pictureSize: {width: pictureSize},
+    actions: {alignItems: 'center', gap: verticalScale(12), marginTop: verticalScale(12)},
+    cross: {position: 'absolute', top: verticalScale(16), right: horizontalScale(16), opacity: 0.6},
+  });
+}

@@ -1,0 +1,43 @@
+import {type RefObject} from 'react';
+import {useTranslation} from 'react-i18next';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {GhostPicture} from '#/assets/pictures/GhostPicture';
+import {Navigation} from '#/navigation/Navigation';
+import {Button} from '#/ui/controls/Button';
+
+import {PictureSheet} from './PictureSheet';
+import {type SheetHandle} from './SheetHandle';
+
+type Props = {ref: RefObject<SheetHandle | null>; place?: string};
+
+/** The typed e-mail has an account already: the viewer signs in to that one. */
+export function UserWithemailExistModal({ref, place = 'Me Tab'}: Props) {
+  const {t} = useTranslation();
+  const log = (name: 'question_shown' | 'question_answered', option: string) =>
+    AnalyticsModule.getInstance().logEvent(name, {
+      place,
+      id: 'account_exist',
+      option,
+      type: 'account_exist',
+    });
+
+  function goToStart() {
+    log('question_answered', 'continue');
+    ref.current?.onClose();
+    Navigation.popToTop();
+  }
+  return (
+    <PictureSheet
+      ref={ref}
+      picture={GhostPicture}
+      title={t('userWithEmailAlreadyExists')}
+      text={t('userWithEmailAlreadyExistsMessage')}
+      testID="user-with-email-exist-modal"
+      onOpened={() => log('question_shown', 'continue/close')}
+      onCrossPress={() => log('question_answered', 'close')}
+    >
+      <Button text={t('gotIt')} testID="user-with-email-exist-modal-got-it-button" onPress={goToStart} />
+    </PictureSheet>
+  );
+}
