@@ -7,6 +7,8 @@ import {useReducedMotion} from 'react-native-reanimated';
 import {theme} from '#/core/theme/theme';
 import {durations} from '#/ui/motion/motion';
 
+import {ArrivalShield} from './ArrivalShield';
+
 /**
  * The browser's stack takes covered screens out of the layout unless they might shine through. Lists that
  * change there would measure nothing and fill themselves without end.
@@ -21,7 +23,10 @@ export function RootScene({children}: {children: ReactNode}) {
   const isFocused = useIsFocused();
   const isReduced = useReducedMotion();
   return (
-    <View style={[styles.scene, isFocused ? !isReduced && styles.entering : styles.covered]}>{children}</View>
+    <View style={[styles.scene, isFocused ? !isReduced && styles.entering : styles.covered]}>
+      {children}
+      <ArrivalShield />
+    </View>
   );
 }
 

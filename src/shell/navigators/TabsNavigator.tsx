@@ -63,7 +63,8 @@ function AppTabs({hasExplore}: {hasExplore: boolean}) {
       screenLayout={({children}) => <TabScene>{children}</TabScene>}
       screenOptions={({navigation}) => ({
         headerShown: false,
-        tabBarPosition: hasRail ? 'left' : 'bottom',
+        // The same for the bar, which lies over the scenes: another place would take them out and put them back.
+        tabBarPosition: 'left',
         freezeOnBlur: false,
         ...getTransitionOptions(navigation.isFocused()),
       })}

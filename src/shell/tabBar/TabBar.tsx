@@ -50,5 +50,5 @@ function getHiddenOffset(height: number, variant: ETabBarVariant, look: PillLook
 }
 
 const styles = StyleSheet.create({
-  bar: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none'},
+  bar: {position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1, pointerEvents: 'box-none'},
 });

@@ -17,6 +17,9 @@ const PLATE_SHARE = 0.31;
 const SCRIM_OVERHANG = 28;
 const BOTTOM_GAP = 10;
 
+/** Room for an icon with its label, which don't scale with the window's height. */
+const LOWEST_CLASSIC_BAR = 49;
+
 /** Of the white plate behind the active tab. */
 export const TAB_PLATE_ALPHA = 0.14;
 
@@ -50,7 +53,9 @@ export const getTabBarBottomPadding = (insets: EdgeInsets, variant: ETabBarVaria
 
 export const getTabBarHeight = (insets: EdgeInsets, variant: ETabBarVariant) =>
   getTabBarBottomPadding(insets, variant) +
-  (variant === ETabBarVariant.B ? verticalScale(PILL_HEIGHT) : DEFAULT_TAB_BAR_HEIGHT);
+  (variant === ETabBarVariant.B
+    ? verticalScale(PILL_HEIGHT)
+    : Math.max(DEFAULT_TAB_BAR_HEIGHT, LOWEST_CLASSIC_BAR));
 
 /** How far the bar moves down to leave the screen with its shadow, or with its scrim. */
 export const getRefreshTabBarHiddenOffset = (barHeight: number) => barHeight + verticalScale(BOTTOM_GAP);
