@@ -58,6 +58,17 @@ test('a wish shows at once, the last one stands, and one that is refused is take
   expect(ids(reduce(...wishes, refusal('b', false, '3')))).toEqual([]);
 });
 
+test('what is saved and removed while a page is on its way stays so', () => {
+  const state = reduce(
+    getSavedSeriesIdsRequest.pending({userId: 'user'}),
+    act('new'),
+    act('s1', true),
+    page(0, 3, 3),
+  );
+  expect(ids(state)).toEqual(['new', 's0', 's2']);
+  expect(state.currentSize).toBe(state.totalCount);
+});
+
 test('the end of the list is still found after saves and removals', () => {
   const held = [
     page(0, 15, 17),

@@ -18,6 +18,8 @@ import {
   SAVED_PAGE_SIZE,
 } from './savedRequests';
 
+type Wish = SavedSeriesEntry & {isDelete: boolean};
+
 export type SavedState = {
   /** Newest first. */
   savedSeriesIds: SavedSeriesEntry[];
@@ -29,6 +31,8 @@ export type SavedState = {
   lastVisibleSeries: ValueCursor | null;
   /** Saved documents known so far, hidden series included. */
   currentSize: number;
+  /** Made since the page that is on its way was asked for. */
+  newWishes: Wish[];
   /** By series id: the last wish that no server has answered, and what was there before. */
   unconfirmed: Partial<Record<string, {requestId: string; before?: SavedSeriesEntry}>>;
   mostLikedSeriesIds: string[];
@@ -65,6 +69,7 @@ const initialState: SavedState = {
   savedSeriesFetching: false,
   lastVisibleSeries: null,
   currentSize: 0,
+  newWishes: [],
   unconfirmed: {},
   mostLikedSeriesIds: [],
   mostLikedSeriesFetching: false,
@@ -90,6 +95,7 @@ export const savedPersistence: SlicePersistence<SavedState> = {
     savedSeriesFetching: 'transient',
     lastVisibleSeries: 'transient',
     currentSize: 'transient',
+    newWishes: 'transient',
     unconfirmed: 'transient',
     mostLikedSeriesIds: 'kept',
     mostLikedSeriesFetching: 'transient',
@@ -119,9 +125,11 @@ function replaceSavedSeries(state: SavedState, entries: SavedSeriesEntry[]) {
   state.currentSize += change;
 }
 
-function applyWish(state: SavedState, {id, addedAt}: SavedSeriesEntry, isDelete: boolean) {
+function applyWish(state: SavedState, wish: Wish) {
+  const {id, addedAt, isDelete} = wish;
   const others = without(state.savedSeriesIds, id);
   replaceSavedSeries(state, isDelete ? others : [{id, addedAt}, ...others]);
+  if (state.savedSeriesFetching) state.newWishes.push(wish);
 }
 
 const set = fieldSetters<SavedState>();
@@ -172,6 +180,7 @@ export const {
     builder
       .addCase(getSavedSeriesIdsRequest.pending, state => {
         state.savedSeriesFetching = true;
+        state.newWishes = [];
       })
       .addCase(getSavedSeriesIdsRequest.fulfilled, (state, {payload}) => {
         const {data, isLoadMore, currentSize, totalCount, totalPages} = payload;
@@ -184,6 +193,7 @@ export const {
           state.totalPages = totalPages;
         }
         if (currentSize < SAVED_PAGE_SIZE) state.totalCount = state.currentSize;
+        for (const wish of state.newWishes.splice(0)) applyWish(state, wish);
       })
       // It lies beyond the pages read, and comes again with its own.
       .addCase(getSavedSeriesByIdRequest.fulfilled, (state, {payload}) => {
@@ -201,13 +211,13 @@ export const {
           before: state.savedSeriesIds.find(entry => entry.id === id),
         };
         state.unconfirmed[id] = {requestId, before};
-        applyWish(state, {id, addedAt: new Date(clock.now()).toISOString()}, isDelete);
+        applyWish(state, {id, addedAt: new Date(clock.now()).toISOString(), isDelete});
       })
       .addCase(actionSavedSeriesRequest.rejected, (state, {meta: {arg, requestId}}) => {
         const {id} = arg;
         const wish = state.unconfirmed[id];
         if (wish?.requestId !== requestId) return;
-        applyWish(state, wish.before ?? {id, addedAt: ''}, !wish.before);
+        applyWish(state, {...(wish.before ?? {id, addedAt: ''}), isDelete: !wish.before});
         delete state.unconfirmed[id];
       })
       .addCase(actionSavedSeriesRequest.fulfilled, (state, {payload: {isDelete, ...entry}, meta}) => {
@@ -215,7 +225,7 @@ export const {
         if (wish && wish.requestId !== meta.requestId) wish.before = isDelete ? undefined : entry;
         else {
           delete state.unconfirmed[entry.id];
-          applyWish(state, entry, isDelete);
+          applyWish(state, {...entry, isDelete});
         }
         if (isDelete) return;
         state.hasEverAddedToMyList = true;

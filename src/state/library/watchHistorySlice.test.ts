@@ -77,6 +77,15 @@ test('a refresh keeps what was written here and is not on its page', () => {
   expect(state.byId.b?.updatedAt).toBe('2');
 });
 
+test('what is watched while the first page is on its way stays on the list', () => {
+  const state = reduce(
+    getWatchHistoryRequest.pending({userId: 'user'}),
+    write('new', 'n1', record('2'), {}),
+    page([entry('a', '1')]),
+  );
+  expect(state.allIds).toEqual(['new', 'a']);
+});
+
 test('writes of one series add up', () => {
   const state = reduce(
     page([entry('other', '0')]),

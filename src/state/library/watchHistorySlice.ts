@@ -24,6 +24,8 @@ export type WatchHistoryState = {
   allIds: string[];
   byId: WatchHistoryById;
   watchHistoryFetching: boolean;
+  /** Series written since the page that is on its way was asked for; newest first. */
+  writtenIds: string[];
   /** A page request of this run has ended, well or not. */
   watchHistoryWasFetched: boolean;
   totalCount: number | null;
@@ -42,6 +44,7 @@ const initialState: WatchHistoryState = {
   allIds: [],
   byId: {},
   watchHistoryFetching: false,
+  writtenIds: [],
   watchHistoryWasFetched: false,
   totalCount: null,
   totalPages: null,
@@ -54,6 +57,7 @@ export const watchHistoryPersistence: SlicePersistence<WatchHistoryState> = {
     allIds: 'kept',
     byId: 'kept',
     watchHistoryFetching: 'transient',
+    writtenIds: 'transient',
     watchHistoryWasFetched: 'transient',
     // Paging begins anew, as other devices may have written meanwhile.
     totalCount: 'transient',
@@ -75,6 +79,7 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
     builder
       .addCase(getWatchHistoryRequest.pending, state => {
         state.watchHistoryFetching = true;
+        state.writtenIds = [];
       })
       .addCase(getWatchHistoryRequest.fulfilled, (state, {payload}) => {
         const {data, isLoadMore} = payload;
@@ -84,7 +89,7 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
         state.byId = isLoadMore
           ? mergeWatchHistoryPage(state.byId, page)
           : mergeWatchHistoryFirstPage(state.byId, page);
-        state.allIds = isLoadMore ? unique([...state.allIds, ...ids]) : ids;
+        state.allIds = unique([...(isLoadMore ? state.allIds : state.writtenIds), ...ids]);
         state.startedSeriesIds = isLoadMore ? unique([...state.startedSeriesIds, ...startedIds]) : startedIds;
         state.lastVisibleSeries = payload.lastVisible;
         state.totalCount = payload.totalCount ?? state.totalCount;
@@ -123,6 +128,7 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
           episodes: writeEpisode(held?.episodes, episode.data, episode.isUpdate ?? false),
         };
         state.allIds = unique([id, ...state.allIds]);
+        if (state.watchHistoryFetching) state.writtenIds = unique([id, ...state.writtenIds]);
         if (isStarted(series.data)) state.startedSeriesIds = unique([...state.startedSeriesIds, id]);
       })
 
