@@ -20,6 +20,8 @@ export function createSavedEntries(name: string): SavedEntries {
       if (text === null) store.delete(key);
       else store.put(text, key);
     }
+    // By itself it would wait for the answers, and be undone if the page closes meanwhile.
+    transaction.commit();
     await new Promise<void>((resolve, reject) => {
       transaction.oncomplete = () => resolve();
       transaction.onabort = () => reject(transaction.error);

@@ -3,6 +3,7 @@ import {setHttpTransport, type Transport} from '../../http/httpClient';
 import {networkControls} from '../../network/network';
 import {LOCAL_SERVICES_ORIGIN} from '../../settings/settings';
 import {accounts, tokens} from '../auth/accounts';
+import {createGates} from '../createGates';
 
 type FunctionCall = {
   headers: Headers;
@@ -21,6 +22,7 @@ const KEPT_REQUESTS = 500;
 const handlers = new Map<string, FunctionHandler>();
 const failures: Failure[] = [];
 const seen: SeenRequest[] = [];
+const held = createGates();
 
 export const functionControls = {
   requests: (): readonly SeenRequest[] => seen,
@@ -28,7 +30,11 @@ export const functionControls = {
   fail(path: string, outcome: Failure['outcome'], times = 1) {
     failures.push({path: path.replace(/^\//, ''), outcome, times});
   },
+  /** Keeps answers of a path back until it is released. */
+  hold: held.close,
+  release: held.open,
   reset() {
+    held.openAll();
     failures.length = 0;
     seen.length = 0;
   },
@@ -54,6 +60,7 @@ async function answer(url: URL, options: RequestInit): ReturnType<Transport> {
   seen.push(request);
   if (seen.length > KEPT_REQUESTS) seen.shift();
 
+  await held.pass(path);
   const outcome = takeFailure(path);
   if (outcome === 'offline') throw new TypeError('Network request failed');
   if (outcome === 'timeout') return untilAborted(options.signal);

@@ -7,6 +7,7 @@ import {
   type RemoteConfigValue,
 } from '../../remoteConfig/RemoteConfigService';
 import {createSignal} from '../../signal';
+import {createGates} from '../createGates';
 import {demoValues} from './demoValues';
 
 type Values = Record<string, string>;
@@ -26,6 +27,8 @@ let minimumFetchIntervalMs = 12 * 60 * 60 * 1000;
 let fetchedAt = -Infinity;
 let fetched: Values | undefined;
 let active = readActive();
+const held = createGates();
+const FETCH = 'fetch';
 
 function readActive(): Values {
   try {
@@ -59,6 +62,7 @@ export const remoteConfigService: RemoteConfigService = {
   },
   async fetchAndActivate() {
     if (clock.monotonicNow() - fetchedAt >= minimumFetchIntervalMs) {
+      await held.pass(FETCH);
       if (!networkControls.isOnline) throw new Error('remote configuration: the server cannot be reached');
       fetched = {...published};
       fetchedAt = clock.monotonicNow();
@@ -86,6 +90,9 @@ export const remoteConfigService: RemoteConfigService = {
 };
 
 export const remoteConfigControls = {
+  /** Keeps the answer to a fetch back until it is released. */
+  hold: () => held.close(FETCH),
+  release: () => held.open(FETCH),
   /** Publishes new values; texts as they are, anything else as JSON. */
   update(changes: Record<string, unknown>) {
     for (const [key, value] of Object.entries(changes)) {
