@@ -1,11 +1,12 @@
 import {defineConfig} from '@playwright/test';
 
 import {bundledChromium} from './scripts/tasks/bundledChromium.mjs';
+import {findFreePort} from './scripts/tasks/findFreePort.mjs';
 
-const port = Number(process.env.TEST_PORT ?? 4173);
-
-export default (async () =>
-  defineConfig({
+export default (async () => {
+  // Every run has a port of its own. Its workers read this file again, and find the port here.
+  const port = (process.env.TEST_PORT ??= String(await findFreePort()));
+  return defineConfig({
     testDir: 'tests/browser',
     timeout: 90_000,
     // Slow machines are no failure.
@@ -25,4 +26,5 @@ export default (async () =>
       url: `http://localhost:${port}/`,
       reuseExistingServer: false,
     },
-  }))();
+  });
+})();
