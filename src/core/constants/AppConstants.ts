@@ -22,6 +22,8 @@ export const AppConstants = {
     'LATE_ATTRIBUTION_ENDPOINT',
     'lateAttribution?source_name=com.tornivelas',
   ),
+  /** Part of every link that a message of the messaging service carries. */
+  MESSAGING_LINK_MARKER: setting('MESSAGING_LINK_MARKER', '://message?'),
   /** What a copied text must start with to count as a link to a series. */
   CLIPBOARD_LINK_PREFIXES: setting(
     'SHORT_LINK_HOSTS',

@@ -1,8 +1,16 @@
+import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type Feature} from '#/navigation/Feature';
 import {EStartupModal} from '#/state/app/EStartupModal';
 
+import {Behaviours} from './Behaviours';
 import {lazyModal} from './frame/lazyModal';
-import {engagementCondition} from './launch/launchModalConditions';
+import {
+  emailConfirmationCondition,
+  engagementCondition,
+  newSeriesCondition,
+  updatedTermsOfUseCondition,
+} from './launch/launchModalConditions';
+import {selectPremiereToShow} from './newSeries/premiereToShow';
 import {EngagementLaunch} from './sheets/EngagementLaunch';
 import {ENGAGEMENT_MODAL_NAMES} from './sheets/engagementModals';
 
@@ -19,5 +27,30 @@ export const engagementFeature: Feature = {
       ),
     },
   ],
-  launchModals: [{name: EStartupModal.Engagement, component: EngagementLaunch, canShow: engagementCondition}],
+  launchModals: [
+    {
+      name: EStartupModal.UpdatedTermsOfUse,
+      component: lazyModal(
+        async () => (await import('./terms/UpdatedTermsOfUseModal')).UpdatedTermsOfUseModal,
+      ),
+      canShow: updatedTermsOfUseCondition,
+    },
+    {
+      name: EStartupModal.NewSeries,
+      component: lazyModal(
+        async () => (await import('./newSeries/NewSeriesModalRedesign')).NewSeriesModalRedesign,
+      ),
+      isEnabled: () => !isMoviePromotionEnabled().isEnabled,
+      canShow: newSeriesCondition(selectPremiereToShow),
+    },
+    {
+      name: EStartupModal.EmailConfirmation,
+      component: lazyModal(
+        async () => (await import('./emailConsent/EmailConfirmationModal')).EmailConfirmationModal,
+      ),
+      canShow: emailConfirmationCondition,
+    },
+    {name: EStartupModal.Engagement, component: EngagementLaunch, canShow: engagementCondition},
+  ],
+  Overlay: Behaviours,
 };

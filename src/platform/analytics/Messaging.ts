@@ -3,7 +3,8 @@ import {type EventParameters, type UserProperties} from './EventParameters';
 /** The messaging SDK: events and profiles that campaigns choose their viewers by. */
 export interface Messaging {
   start(): Promise<void>;
-  identify(userId: string, attributes?: UserProperties): void;
+  /** Fails when the service can't take the profile. */
+  identify(userId: string, attributes?: UserProperties): Promise<void>;
   clearIdentity(): void;
   track(name: string, parameters: EventParameters): void;
   setProfileAttributes(attributes: UserProperties): void;

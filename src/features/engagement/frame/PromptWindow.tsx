@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -27,6 +28,9 @@ type Props = {
   closeTestID: string;
 };
 
+/** In a lower window the buttons need its place. */
+const LEAST_HEIGHT_WITH_PICTURE = 480;
+
 /** The ground of a prompt that rises from the lower edge: a picture, a title, a line and its buttons. */
 export function PromptWindow({
   picture,
@@ -39,7 +43,14 @@ export function PromptWindow({
   closeTestID,
 }: Props) {
   const {theme} = useColorTheme();
-  const styles = useStyles(createStyles, pictureAbove, pictureBelow, useSafeAreaInsets().bottom);
+  const hasPicture = useDimensions().height >= LEAST_HEIGHT_WITH_PICTURE;
+  const {bottom} = useSafeAreaInsets();
+  const styles = useStyles(
+    createStyles,
+    hasPicture ? pictureAbove : 0,
+    hasPicture ? pictureBelow : 0,
+    bottom,
+  );
   return (
     <View>
       <GradientView colors={PROMPT_GROUND} style={styles.window}>
@@ -60,7 +71,7 @@ export function PromptWindow({
         ) : null}
         <View style={styles.buttons}>{children}</View>
       </GradientView>
-      <View style={styles.picture}>{picture}</View>
+      {hasPicture && <View style={styles.picture}>{picture}</View>}
       <CloseCross testID={closeTestID} style={styles.cross} onPress={onClosePress} />
     </View>
   );

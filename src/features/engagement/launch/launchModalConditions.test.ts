@@ -5,7 +5,8 @@ import {setConfigOverride} from '#/core/storage/configOverrides';
 import {type LaunchModalCondition} from '#/navigation/modals/LaunchModal';
 import {clock} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
-import {setCurrentTab, setIsOpenedFromDeepLink} from '#/state/app/appSlice';
+import {setCurrentTab, setIsOpenedFromDeepLink, setRemoteConfigInit} from '#/state/app/appSlice';
+import {getAcceptedLegalDocsRequest} from '#/state/profile/userRequests';
 import {
   setIsOrganic,
   setLastEngagementModalOpenedSession,
@@ -18,15 +19,15 @@ import {
   engagementCondition as engagement,
   moviePromotionCondition,
   newSeriesCondition,
-  updatedTermsOfUseCondition,
+  updatedTermsOfUseCondition as terms,
 } from './launchModalConditions';
 
 const promotion = moviePromotionCondition(() => 1);
 const newSeries = newSeriesCondition(() => 'a premiere');
-const terms = updatedTermsOfUseCondition({areAllAccepted: () => false, isAnyOutdated: () => false});
 
 const organic = setIsOrganic(true);
 const signedIn = setUser({userId: 'A'});
+const synced = getAcceptedLegalDocsRequest.fulfilled({}, {userId: 'A'});
 const createdDaysAgo = (days: number) =>
   setUserCreatedAt(new Date(clock.now() - days * ONE_DAY_IN_MS).toISOString());
 
@@ -43,12 +44,14 @@ test.each<[string, LaunchModalCondition, UnknownAction[], boolean]>([
   ['a promotion for those whom a campaign brought', promotion, [], false],
   ['new series after a week', newSeries, [createdDaysAgo(7)], true],
   ['new series after six days', newSeries, [createdDaysAgo(6)], false],
-  ['new terms', terms, [signedIn], true],
-  ['new terms away from Home', terms, [signedIn, setCurrentTab('Me Tab')], false],
+  ['new terms', terms, [signedIn, synced], true],
+  ['new terms before the records are read', terms, [signedIn], false],
+  ['new terms away from Home', terms, [signedIn, synced, setCurrentTab('Me Tab')], false],
 ])('%s', (_, canShow, actions, expected) => {
   setConfigOverride('enable_movie_promotion', '{"isEnabled":true,"isOrganicOnly":true,"modalShowAmount":2}');
   setConfigOverride('enable_updated_policies_modal', 'true');
   const {store} = createAppStore();
+  store.dispatch(setRemoteConfigInit(true));
   for (const action of actions) store.dispatch(action);
   expect(canShow(store.getState(), {hasLeftHome: false})).toBe(expected);
 });

@@ -1,11 +1,6 @@
-import {
-  isMoviePromotionEnabled,
-  isUpdatedPoliciesModalEnabled,
-} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {isOlderThan} from '#/core/clock/isOlderThan';
-import {AppConstants} from '#/core/constants/AppConstants';
 import {SEVEN_DAYS_IN_HOURS} from '#/core/constants/time';
-import {type AcceptedLegalDocs, type LegalDocsManifest} from '#/core/records/LegalDocs';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 import {type RootState} from '#/core/store/RootState';
@@ -21,42 +16,37 @@ import {
 import {getServerNow} from '#/state/app/getServerNow';
 import {selectorLoggedIn} from '#/state/identity/authSelectors';
 import {
-  selectorAcceptedLegalDocs,
-  selectorHasSeenUpdatedPoliciesModalV2,
   selectorHasShownForYouIntro,
   selectorIsEmailConfirmationModalApproved,
   selectorIsEmailConfirmationModalShown,
   selectorIsOrganic,
   selectorLastEngagementModalOpenedSession,
-  selectorLegalDocsManifest,
   selectorSessionCounter,
   selectorUser,
   selectorUserCreatedAt,
 } from '#/state/profile/userSelectors';
+
+import {selectShouldShowUpdatedPoliciesModal} from '../terms/useShouldShowUpdatedPoliciesModal';
 
 /*
  * When each launch modal makes sense. What a condition needs to know of its modal's feature, the row in the
  * registry hands in.
  */
 
-type LegalDocsCheck = (manifest: LegalDocsManifest | null, accepted: AcceptedLegalDocs | null) => boolean;
-
 /** The launch brought the viewer to Home, and there they stayed. */
 const isRestingOnHome = (state: RootState, {hasLeftHome}: LaunchFacts) =>
   selectorIsHomeTab(state) && !hasLeftHome;
 
-export const updatedTermsOfUseCondition =
-  (checks: {areAllAccepted: LegalDocsCheck; isAnyOutdated: LegalDocsCheck}): LaunchModalCondition =>
-  state => {
-    const userId = selectorUser(state)?.userId;
-    if (!selectorIsHomeTab(state) || !userId) return false;
-    const createdAt = selectorUserCreatedAt(state);
-    const isCreatedBefore = createdAt !== '' && Date.parse(createdAt) < AppConstants.POLICY_CHANGE_DATE;
-    if (!isCreatedBefore && !isUpdatedPoliciesModalEnabled()) return false;
-    const documents = [selectorLegalDocsManifest(state), selectorAcceptedLegalDocs(state)] as const;
-    if (!selectorHasSeenUpdatedPoliciesModalV2(state)) return !checks.areAllAccepted(...documents);
-    return selectorAcceptedLegalDocsSyncedUserId(state) === userId && checks.isAnyOutdated(...documents);
-  };
+/** Nobody is asked before it is known what the account accepted elsewhere. */
+export const updatedTermsOfUseCondition: LaunchModalCondition = state => {
+  const userId = selectorUser(state)?.userId;
+  return (
+    selectorIsHomeTab(state) &&
+    Boolean(userId) &&
+    selectorAcceptedLegalDocsSyncedUserId(state) === userId &&
+    selectShouldShowUpdatedPoliciesModal(state)
+  );
+};
 
 export const forYouIntroCondition: LaunchModalCondition = state =>
   !selectorHasShownForYouIntro(state) &&

@@ -25,6 +25,7 @@ const events: Record<'product' | 'app' | 'messaging', LoggedEvent[]> = {
 const spans: ReportedSpan[] = [];
 const exceptions: {error: unknown; tags: Record<string, string>}[] = [];
 let userId: string | undefined;
+let profileId: string | undefined;
 const userProperties: UserProperties = {};
 const profileAttributes: UserProperties = {};
 
@@ -54,10 +55,13 @@ export const appAnalytics: AppAnalytics = {
 
 export const messaging: Messaging = {
   start: async () => undefined,
-  identify(_userId, attributes) {
+  async identify(id, attributes) {
+    if (id !== profileId) messaging.clearIdentity();
+    profileId = id;
     Object.assign(profileAttributes, attributes);
   },
   clearIdentity() {
+    profileId = undefined;
     for (const name of Object.keys(profileAttributes)) delete profileAttributes[name];
   },
   track: (name, parameters) => keepEvent('messaging', name, parameters),

@@ -1,0 +1,54 @@
+import {type ReactNode} from 'react';
+import {Modal, ScrollView, StyleSheet, View} from 'react-native';
+
+import {PLAYER_SAFE_MODAL_ORIENTATIONS} from '#/core/scaling/layoutConstants';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {ModalGestureRoot} from '#/ui/focus/ModalGestureRoot';
+
+type Props = {
+  isOpen: boolean;
+  /** The system's way back, or Escape. */
+  onBack: () => void;
+  children: ReactNode;
+  /** Lies over the card and whatever is around it. */
+  cover?: ReactNode;
+  backgroundColor?: string;
+  testID?: string;
+};
+
+const ORIENTATIONS = [...PLAYER_SAFE_MODAL_ORIENTATIONS];
+
+/** A prompt in the middle of the window, over the whole app. In a low window it scrolls. */
+export function PromptModal({isOpen, onBack, children, cover, backgroundColor, testID}: Props) {
+  const {theme} = useColorTheme();
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      supportedOrientations={ORIENTATIONS}
+      onRequestClose={onBack}
+    >
+      <ModalGestureRoot style={{backgroundColor: backgroundColor ?? theme.bgOverlayTertiary}}>
+        {/* Takes the focus that a browser moves inside: a button would show a ring that nobody asked for. */}
+        <View tabIndex={-1} style={styles.window}>
+          <ScrollView
+            testID={testID}
+            contentContainerStyle={styles.content}
+            showsVerticalScrollIndicator={false}
+          >
+            {children}
+          </ScrollView>
+          {cover}
+        </View>
+      </ModalGestureRoot>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {flex: 1, outlineStyle: 'solid', outlineWidth: 0},
+  content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
+});

@@ -1,0 +1,73 @@
+import {useEffect, useState} from 'react';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
+import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
+import {selectorHomeScreenViewCount} from '#/state/profile/userSelectors';
+import {incrementHomeScreenViewCount} from '#/state/profile/userSlice';
+
+import {showNotificationsToast, storeNotificationPermission} from '../push/confirmNotifications';
+import {useNotificationSettings} from '../push/useNotificationSettings';
+import {usePushConsentOptimization} from '../sheets/usePushConsentOptimization';
+
+const QUESTION = {id: 'get_notified_home', place: 'session', text: 'Get Notified'};
+const LAUNCHES_WITH_BANNER = 2;
+
+/** Of this launch. The list draws the banner anew whenever it scrolls back to it. */
+const launch = {isCounted: false, isShown: false, isDismissed: false};
+
+const log = (name: 'question_shown' | 'question_answered', option: string) =>
+  AnalyticsModule.getInstance().logEvent(name, {...QUESTION, option});
+
+function confirm(permission: NotificationPermission) {
+  storeNotificationPermission(permission);
+  showNotificationsToast('notificationsOnAllSet');
+}
+
+/** Counts the launches in which Home was seen, this one included. 0 before it is seen. */
+function useHomeScreenViewCounter() {
+  const dispatch = useAppDispatch();
+  const isHomeSeen = useAppSelector(selectorIsSplashScreenHidden);
+  useEffect(() => {
+    if (!isHomeSeen || launch.isCounted) return;
+    launch.isCounted = true;
+    dispatch(incrementHomeScreenViewCount());
+  }, [dispatch, isHomeSeen]);
+  return useAppSelector(state => (launch.isCounted ? selectorHomeScreenViewCount(state) : 0));
+}
+
+/** Asks for notifications in the first two launches that reach Home. Closed, it stays away for the launch. */
+export function useHomePushBanner() {
+  const {shouldRun} = usePushConsentOptimization();
+  const launches = useHomeScreenViewCounter();
+  const [isDismissed, setIsDismissed] = useState(launch.isDismissed);
+  const isVisible = shouldRun && !isDismissed && launches > 0 && launches <= LAUNCHES_WITH_BANNER;
+  const openSettings = useNotificationSettings(confirm);
+
+  useEffect(() => {
+    if (!isVisible || launch.isShown) return;
+    launch.isShown = true;
+    log('question_shown', 'allow / close');
+  }, [isVisible]);
+
+  return {
+    isVisible,
+    async onAllowPress() {
+      log('question_answered', 'allow');
+      try {
+        let permission = await notifications.check();
+        if (permission.status === 'denied') permission = await notifications.request();
+        if (permission.status === 'granted') confirm(permission);
+        else await openSettings();
+      } catch {
+        // The banner stays for another try.
+      }
+    },
+    onDismissPress() {
+      log('question_answered', 'close');
+      launch.isDismissed = true;
+      setIsDismissed(true);
+    },
+  };
+}

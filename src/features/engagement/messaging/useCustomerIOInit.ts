@@ -1,0 +1,86 @@
+import {useEffect} from 'react';
+
+import {ECUSTOMER_IO_USER_ATTRIBUTES} from '#/core/constants/enumerations/ECUSTOMER_IO_USER_ATTRIBUTES';
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {getLocalizationIdForCustomerIO} from '#/core/languages/getLocalizationIdForCustomerIO';
+import {dispatch, getState} from '#/core/store/appStore';
+import {useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {links} from '#/platform/links/links';
+import {messaging} from '#/platform/services';
+import {selectorIsCustomerIOInit} from '#/state/app/appSelectors';
+import {
+  setCustomerIOIdentified,
+  setIsCustomerIOAllowedToInit,
+  setIsCustomerIOInit,
+} from '#/state/app/appSlice';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {selectorUser} from '#/state/profile/userSelectors';
+import {setIsUserInCustomerIO} from '#/state/profile/userSlice';
+
+import {handleDeeplink} from './handleDeeplink';
+import {sendMarketingConsent} from './marketingConsent';
+
+/** Others wait for the client only as long as it may still start. */
+async function start() {
+  if (selectorIsCustomerIOInit(getState())) return;
+  dispatch(setIsCustomerIOAllowedToInit(true));
+  try {
+    await messaging.start();
+    dispatch(setIsCustomerIOInit(true));
+  } catch (error) {
+    crashReporter.recordError(error, ErrorIds.useCustomerIOInitStartFailed);
+    dispatch(setIsCustomerIOAllowedToInit(false));
+  }
+}
+
+let isLaunchLinkRead = false;
+
+function followMessageLinks() {
+  // Built anew, the app must not go there again.
+  if (!isLaunchLinkRead) links.initialUrl().then(handleDeeplink, () => undefined);
+  isLaunchLinkRead = true;
+  return links.subscribe(handleDeeplink);
+}
+
+/** The group was drawn for the account that was created here, which may have been left since. */
+const selectCrmAbGroup = ({User: {user, crmAbGroup}}: RootState) =>
+  crmAbGroup?.userId === user?.userId ? crmAbGroup?.value : undefined;
+
+/** Makes the viewer known to the messaging service and follows the links of its messages. */
+export function useCustomerIOInit() {
+  const isStarted = useAppSelector(selectorIsCustomerIOInit);
+  const {userId, email} = useAppSelector(selectorUser) ?? {};
+  const language = useAppSelector(selectorLanguage);
+  const crmAbGroup = useAppSelector(selectCrmAbGroup);
+
+  useEffect(() => {
+    void start();
+    return followMessageLinks();
+  }, []);
+
+  useEffect(() => {
+    if (!isStarted || !userId) return;
+    let isCurrent = true;
+    const traits = {
+      [ECUSTOMER_IO_USER_ATTRIBUTES.TIMEZONE]: Intl.DateTimeFormat().resolvedOptions().timeZone,
+      [ECUSTOMER_IO_USER_ATTRIBUTES.LOCALIZATION_ID]: getLocalizationIdForCustomerIO(language),
+      email: email || null,
+      ...(crmAbGroup !== undefined && {[ECUSTOMER_IO_USER_ATTRIBUTES.CRM_AB_GROUP]: crmAbGroup}),
+    };
+    messaging.identify(userId, traits).then(
+      () => {
+        if (!isCurrent) return;
+        dispatch(setCustomerIOIdentified(true));
+        dispatch(setIsUserInCustomerIO(true));
+        sendMarketingConsent();
+      },
+      error => crashReporter.recordError(error, ErrorIds.useCustomerIOInitIdentifyFailed),
+    );
+    return () => {
+      isCurrent = false;
+      dispatch(setCustomerIOIdentified(false));
+    };
+  }, [crmAbGroup, email, isStarted, language, userId]);
+}
