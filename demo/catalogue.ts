@@ -1,6 +1,6 @@
 import actors from './data/actors.json';
 import blurHashes from './data/blurHashes.json';
-import clips from './data/clips.json';
+import films from './data/films.json';
 import sections from './data/home.json';
 import series from './data/series.json';
 import tags from './data/tags.json';
@@ -46,7 +46,8 @@ export type SeriesRow = {
 type TagRow = {id: string; slug: string; title: Partial<Record<DemoLanguage, string>>};
 type ActorRow = {id: string; slug: string; firstName?: string; lastName?: string};
 export type ChartPeriod = 'weekly' | 'monthly' | 'yearly';
-export type ClipRow = {name: string; tags: string[]};
+/** A film plays in one series, with its leads in the poster's clothes. */
+export type FilmRow = {name: string; series: string; cast: [her: string, him: string]};
 export type SectionRow = {
   id: string;
   type: string;
@@ -66,7 +67,7 @@ export type Catalogue = {
   series: SeriesRow[];
   tags: TagRow[];
   actors: ActorRow[];
-  clips: ClipRow[];
+  films: FilmRow[];
   sections: SectionRow[];
   blurHashes: Partial<Record<string, string>>;
 };
@@ -75,7 +76,7 @@ export const readCatalogue = (): Catalogue => ({
   series: demoTable<SeriesRow>('series', series, ['id', 'texts', 'tags', 'cast', 'episodes']),
   tags: demoTable<TagRow>('tags', tags, ['id', 'slug', 'title']),
   actors: demoTable<ActorRow>('actors', actors, ['id', 'slug']),
-  clips: demoTable<ClipRow>('clips', clips, ['name', 'tags']),
+  films: demoTable<FilmRow>('films', films, ['name', 'series', 'cast']),
   sections: demoTable<SectionRow>('home', sections, ['id', 'type', 'title']),
   blurHashes,
 });

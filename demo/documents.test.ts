@@ -1,9 +1,11 @@
 import {readdirSync} from 'node:fs';
 
+import {readCatalogue} from './catalogue';
+import {clipsOf} from './clipsOf';
 import {DemoDataError, demoTable} from './demoTable';
 import {demoDocuments} from './documents';
 import {mediaModules} from './media';
-import {mediaAddress} from './mediaAddress';
+import {hasMedia, mediaAddress} from './mediaAddress';
 import {type Documents} from './seriesDocuments';
 import {creatorSeriesIds, special} from './specialSeries';
 
@@ -94,6 +96,16 @@ test('the catalogue has what the screens have to cope with', () => {
   expect(vertical).toHaveLength(60);
   expect(vertical.map(({videoId}) => videoId)).toEqual(expect.arrayContaining([...special.hidden]));
   expect(within('continueWatching/rosa/series')).toHaveLength(41);
+});
+
+test('every series has clips that show its leads, enough to take turns', () => {
+  const {series, films} = readCatalogue();
+  const poor = series.filter(one => {
+    const clips = clipsOf(one, films);
+    return new Set(clips).size < 2 || !clips.every(clip => hasMedia(`clips/${clip}`));
+  });
+  const withoutMovies = poor.filter(({marks}) => !marks?.includes('movie'));
+  expect(withoutMovies.map(({id}) => id)).toEqual([]);
 });
 
 test('the files and their table agree', () => {

@@ -21,7 +21,7 @@ export function demoDocuments(now: number): Record<string, () => Documents> {
     series: () => seriesDocuments(catalogue, now),
   };
   for (const series of catalogue.series)
-    parts[`series/${series.id}`] = () => episodeDocuments(series, catalogue.clips);
+    parts[`series/${series.id}`] = () => episodeDocuments(series, catalogue.films);
   for (const id of Object.keys(homes)) parts[`mainScreen/${id}`] = () => homeDocuments(id, catalogue, now);
   return parts;
 }

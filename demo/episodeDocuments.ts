@@ -1,12 +1,12 @@
-import {type ClipRow, hasMark, type SeriesRow} from './catalogue';
+import {type FilmRow, hasMark, type SeriesRow} from './catalogue';
+import {clipsOf} from './clipsOf';
 import {lostAddress, mediaAddress, slowAddress} from './mediaAddress';
 import {type Documents} from './seriesDocuments';
 import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, continuedSeriesIds, special} from './specialSeries';
 
 type Episode = Record<string, unknown>;
 
-const LABELLED_EPISODES = 3;
-const MOVIE_CLIPS = ['mountain_road', 'night_bridge', 'dune_sea'];
+const LABELLED_CLIPS = ['camera_e1', 'camera_e2', 'camera_e3'];
 
 const forQualities = (addressFor: (quality: string) => string) => ({
   '1080p': addressFor('1080p'),
@@ -23,12 +23,6 @@ const subtitles = (scene: number, languages: string[]) =>
   Object.fromEntries(
     languages.map(language => [language, mediaAddress(`subtitles/scene_${scene}_${language}`)]),
   );
-
-/** The clips that suit the genres of a series come first, so that its opening fits its poster. */
-function clipsFor(series: SeriesRow, clips: ClipRow[]) {
-  const fit = (clip: ClipRow) => clip.tags.filter(tag => series.tags.includes(tag)).length;
-  return [...clips].sort((one, other) => fit(other) - fit(one)).map(clip => clip.name);
-}
 
 function episode(series: SeriesRow, position: number, clip: string, key = `e${position}`): Episode {
   const poster = mediaAddress(`stills/${clip}`);
@@ -61,7 +55,7 @@ function labelledEpisode(series: SeriesRow, position: number): Episode {
   const poster = mediaAddress(`stills/camera_e${position}_en`);
   const byQuality = labelledVideos(`camera_e${position}_en`);
   const spanish = labelledVideos(`camera_e${position}_es`);
-  const plain = episode(series, position, 'rain_city');
+  const plain = episode(series, position, `camera_e${position}_wide`);
   return {
     ...plain,
     videoUrl: byQuality['540p'],
@@ -98,15 +92,12 @@ const troubles: Partial<Record<number, (episode: Episode) => Episode>> = {
   // Subtitles that are a web page.
   5: plain => ({...plain, subs: {en: mediaAddress('subtitles/web_page')}}),
   // Slow enough to be noticed even though it starts to load while the episode before plays.
-  6: plain => ({...plain, byteVideoUrls: inAllQualities(slowAddress('clips/harbour_dawn', 15))}),
+  6: plain => ({...plain, byteVideoUrls: inAllQualities(slowAddress('clips/greta_kaito_her', 15))}),
 };
 
 function mainEpisodes(series: SeriesRow, clips: string[]): Episode[] {
   const positions = Array.from({length: series.episodes}, (_, index) => index + 1);
-  if (hasMark(series, 'movie')) {
-    const clip = MOVIE_CLIPS[series.id.length % MOVIE_CLIPS.length]!;
-    return [episode(series, 1, clip)];
-  }
+  if (hasMark(series, 'movie')) return [episode(series, 1, 'movie')];
   if (series.id === special.labelled) return positions.map(position => labelledEpisode(series, position));
   const first = series.id === special.noTrailer ? 1 : 0;
   return [0, ...positions].slice(first).map(position => {
@@ -119,39 +110,31 @@ function mainEpisodes(series: SeriesRow, clips: string[]): Episode[] {
 }
 
 /** Episodes of a series, with the alternative, additional and landscape ones that a few have. */
-export function episodeDocuments(series: SeriesRow, clips: ClipRow[]): Documents {
+export function episodeDocuments(series: SeriesRow, films: FilmRow[]): Documents {
   const documents: Documents = {};
-  const names = clipsFor(series, clips);
+  const clips = clipsOf(series, films);
   const path = `series/${series.id}`;
   const add = (collection: string, episodes: Episode[]) => {
     for (const fields of episodes) documents[`${path}/${collection}/${String(fields.chapterId)}`] = fields;
   };
   const more = (prefix: string, count: number) =>
     Array.from({length: count}, (_, index) =>
-      episode(series, index + 1, names[(index + 3) % names.length]!, `${prefix}${index + 1}`),
+      episode(series, index + 1, clips[(index + 1) % clips.length]!, `${prefix}${index + 1}`),
     );
 
-  add('episodes', mainEpisodes(series, names));
+  add('episodes', mainEpisodes(series, clips));
   if (continuedSeriesIds.includes(series.id)) add('additionalEpisodes', more('x', ADDITIONAL_EPISODES));
   if (series.id === special.alternative) add('alternativeEpisodes', more('a', ALTERNATIVE_EPISODES));
-  if (series.id === special.labelled) add('horizontalEpisodes', wideEpisodes(series));
+  if (series.id === special.labelled) add('horizontalEpisodes', wideEpisodes(series, LABELLED_CLIPS));
+  if (series.id === special.wide) add('horizontalEpisodes', wideEpisodes(series, clips));
   if (hasMark(series, 'stage') || series.id === special.short) {
-    const draft = episode(series, series.episodes + 1, names[0]!, 'draft');
+    const draft = episode(series, series.episodes + 1, clips[0]!, 'draft');
     add('episodes', [{...draft, status: 'stage'}]);
   }
   return documents;
 }
 
-const wideEpisodes = (series: SeriesRow) =>
-  Array.from({length: LABELLED_EPISODES}, (_, index) => {
-    const address = mediaAddress(`clips/camera_e${index + 1}_wide`);
-    const poster = mediaAddress(`stills/camera_e${index + 1}_wide`);
-    return {
-      ...episode(series, index + 1, 'rain_city', `h${index + 1}`),
-      videoUrl: address,
-      videoUrls: {en: address},
-      byteVideoUrls: {'720p': address, '540p': address},
-      posterUrl: poster,
-      bytePosterUrl: poster,
-    };
-  });
+const wideEpisodes = (series: SeriesRow, clips: string[]) =>
+  Array.from({length: series.episodes}, (_, index) =>
+    episode(series, index + 1, `${clips[index % clips.length]}_wide`, `h${index + 1}`),
+  );

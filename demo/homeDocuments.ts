@@ -6,6 +6,7 @@ import {
   type SectionRow,
   type SeriesRow,
 } from './catalogue';
+import {clipsOf} from './clipsOf';
 import {lostAddress, mediaAddress} from './mediaAddress';
 import {cardFields, type Documents, localizations} from './seriesDocuments';
 
@@ -50,20 +51,22 @@ function card(series: SeriesRow, catalogue: Catalogue, language: HomeLanguage, n
     const title = catalogue.tags.find(tag => tag.slug === slug)?.title;
     return title?.[language] ?? title?.en ?? [];
   });
-  return {...cardFields(series, catalogue, now), ...localised, tags: titles, type: 'video'};
+  return {...cardFields(series, catalogue, now, language), ...localised, tags: titles, type: 'video'};
 }
 
 /** What the hero plays; three of its clips have something missing. */
 function heroCard(fields: Record<string, unknown>, series: SeriesRow, index: number, catalogue: Catalogue) {
-  const clip = catalogue.clips.find(({tags}) => tags.includes(series.tags[0]!)) ?? catalogue.clips[0]!;
+  const [clip] = clipsOf(series, catalogue.films);
   const part = {
     position: 1,
     startTime: 0,
     ...(index !== 5 && {endTime: 8}),
-    videoUrl: index === 10 ? lostAddress('hero.mp4') : mediaAddress(`clips/${clip.name}`),
+    videoUrl: index === 10 ? lostAddress('hero.mp4') : mediaAddress(`clips/${clip}`),
   };
   const {coverBlurHash, ...rest} = fields;
-  return {...rest, ...(index !== 7 && {coverBlurHash}), episodeParts: [part]};
+  // Its people leave room for what lies over the picture.
+  const clearCover = mediaAddress(`covers/${series.id}`);
+  return {...rest, clearCover, ...(index !== 7 && {coverBlurHash}), episodeParts: [part]};
 }
 
 function sectionItems(
@@ -155,15 +158,17 @@ export function previewDocuments(): Documents {
     },
   });
   return {
-    'explorePromoVideos/clause_nine': {promoVideos: [creative('rain_city', 2), creative('rooftop', 1)]},
-    'explorePromoVideos/the_alpha_next_door': {promoVideos: [creative('wolf_moon', 1)]},
-    'explorePromoVideos/crown_for_hire': {promoVideos: [creative('ballroom', 1)]},
+    'explorePromoVideos/clause_nine': {
+      promoVideos: [creative('greta_kaito_her', 2), creative('greta_kaito', 1)],
+    },
+    'explorePromoVideos/the_alpha_next_door': {promoVideos: [creative('odette_tobias', 1)]},
+    'explorePromoVideos/crown_for_hire': {promoVideos: [creative('tamsin_rafael', 1)]},
     'explorePromoVideos/salt_and_gunpowder': {
-      promoVideos: [creative('night_drive', 1, '2026-10-01T09:00:00.000Z')],
+      promoVideos: [creative('odette_amir', 1, '2026-10-01T09:00:00.000Z')],
     },
     'explorePromoVideos/the_widow_wears_red': {
       promoVideos: [
-        {...creative('night_drive', 1), byteVideoUrls: {'720p': mediaAddress('clips/night_drive')}},
+        {...creative('pilar_rafael', 1), byteVideoUrls: {'720p': mediaAddress('clips/pilar_rafael')}},
       ],
     },
   };

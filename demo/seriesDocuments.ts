@@ -14,6 +14,12 @@ function coverUrl(series: SeriesRow, language: DemoLanguage = 'en') {
   return mediaAddress(hasMedia(localised) ? localised : `posters/${series.id}`);
 }
 
+/** The title as its poster has it, where somebody has drawn it in the language. */
+function logo(series: SeriesRow, language: DemoLanguage) {
+  const key = language === 'en' ? `logos/${series.id}` : `logos/${series.id}_${language}`;
+  return !hasMark(series, 'noLogo') && hasMedia(key) ? {logoUrl: mediaAddress(key)} : {};
+}
+
 function newUntil(series: SeriesRow, now: number) {
   if (hasMark(series, 'new')) return isoTime(now + 14 * DAY);
   return typeof series.released === 'number' && series.released <= 0
@@ -25,7 +31,12 @@ const seriesType = (series: SeriesRow) =>
   hasMark(series, 'ai') ? 'AI Series' : hasMark(series, 'movie') ? 'Movie' : 'Series';
 
 /** What a series shares with the cards that stand for it on Home and in the charts. */
-export function cardFields(series: SeriesRow, {blurHashes}: Catalogue, now: number) {
+export function cardFields(
+  series: SeriesRow,
+  {blurHashes}: Catalogue,
+  now: number,
+  language: DemoLanguage = 'en',
+) {
   const [name, description] = series.texts.en;
   return {
     videoId: series.id,
@@ -35,7 +46,7 @@ export function cardFields(series: SeriesRow, {blurHashes}: Catalogue, now: numb
     coverUrl: coverUrl(series),
     clearCover: mediaAddress(`clear/${series.id}`),
     squareCover: mediaAddress(`squares/${series.id}`),
-    ...(!hasMark(series, 'noLogo') && {logoUrl: mediaAddress(`logos/${series.id}`)}),
+    ...logo(series, language),
     ...(!hasMark(series, 'noBlurHash') && {coverBlurHash: blurHashes[`posters/${series.id}`]}),
     ...(series.likes !== undefined && {likes: series.likes}),
     isExclusive: hasMark(series, 'exclusive'),

@@ -7,6 +7,8 @@ export const special = {
   shortest: 'blink_and_were_over',
   /** Series, episode, quality and language stand in the picture; dubbed in Spanish, also in landscape. */
   labelled: 'midnight_on_orchard_street',
+  /** In landscape from the first episode to the last. */
+  wide: 'the_alpha_next_door',
   alternative: 'five_years_one_signature',
   /** Audio in English, German, French and Japanese; subtitles in Hebrew, English and French. */
   manyLanguages: 'the_widow_wears_red',

@@ -1,5 +1,5 @@
 // Paints posters, covers, logos and portraits into demo/media. Names of series limit it to those, `portraits`
-// to the actors; `--part 1/3` does every third one, to share the work among processes.
+// to the actors, `covers` to those of Home's first page; `--part 1/3` does every third one, to share the work among processes.
 import {readFileSync} from 'node:fs';
 
 import {openStudio, toolRequire} from './studioServer.mjs';
@@ -7,7 +7,7 @@ import {openStudio, toolRequire} from './studioServer.mjs';
 const read = path => JSON.parse(readFileSync(new URL(path, import.meta.url)));
 const media = new URL('../../demo/media/', import.meta.url);
 const sharp = toolRequire('sharp');
-const qualities = {posters: 78, clear: 80, squares: 76, logos: 74, portraits: 82};
+const qualities = {covers: 80, posters: 78, clear: 80, squares: 76, logos: 74, portraits: 82};
 const save = (file, dataUrl) =>
   sharp(Buffer.from(dataUrl.split(',')[1], 'base64'))
     .webp({quality: qualities[file.split('/')[0]], alphaQuality: 80, effort: 6, smartSubsample: true})
@@ -28,17 +28,16 @@ async function saveAnimated(file, dataUrl) {
 const names = process.argv.slice(2).filter(argument => /^\w+$/.test(argument));
 const [part, parts] = (process.argv[process.argv.indexOf('--part') + 1] ?? '').split('/').map(Number);
 const directions = read('artDirection.json');
-const chosen = read('../../demo/data/series.json').filter(
+const allSeries = read('../../demo/data/series.json');
+const chosen = allSeries.filter(
   ({id}, index) => (names.length === 0 || names.includes(id)) && (!parts || index % parts === part - 1),
 );
 
 /** The most prominent series also have posters in German. */
 const TRANSLATED = 16;
-const prominent = new Set(
-  read('../../demo/data/series.json')
-    .slice(0, TRANSLATED)
-    .map(({id}) => id),
-);
+const prominent = new Set(allSeries.slice(0, TRANSLATED).map(({id}) => id));
+/** Home's first page shows these. */
+const FEATURED = 12;
 
 const studio = await openStudio({width: 800, height: 600});
 for (const series of chosen) {
@@ -59,4 +58,14 @@ if (names.includes('portraits') || (names.length === 0 && (!parts || part === 1)
     // One actor has no portrait; screens have to cope.
     if ((firstName || lastName) && slug !== 'caspian_drewett')
       await save(`portraits/${slug}`, await studio.page.evaluate(name => window.studio.portrait(name), slug));
+if (names.includes('covers') || (names.length === 0 && (!parts || part === 1)))
+  for (const series of allSeries.slice(0, FEATURED)) {
+    const {cover, titles} = await studio.page.evaluate(
+      ([row, direction, translated]) => window.studio.cover(row, direction, translated),
+      [series, directions[series.id], {de: series.texts.de[0]}],
+    );
+    await save(`covers/${series.id}`, cover);
+    for (const [language, title] of Object.entries(titles))
+      await save(`logos/${series.id}_${language}`, title);
+  }
 await studio.close();

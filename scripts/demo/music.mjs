@@ -1,5 +1,6 @@
 // A small synthesiser: slow chords, a plucked line and weather, as a 16-bit stereo WAV.
 const RATE = 44100;
+const HEADER = 44;
 
 const chords = {
   tender: [
@@ -28,29 +29,50 @@ const chords = {
   ],
 };
 const moods = {
-  rain_city: ['tense', 'rain'],
-  ballroom: ['tender', ''],
-  wolf_moon: ['dark', 'wind'],
-  harbour_dawn: ['tender', 'waves'],
-  night_drive: ['tense', 'rain'],
-  castle_storm: ['dark', 'rain'],
-  train_window: ['tender', 'wind'],
-  rooftop: ['dark', 'wind'],
-  candle_chapel: ['dark', ''],
-  golden_field: ['bright', 'wind'],
-  casino_lights: ['tense', ''],
-  winter_cabin: ['bright', 'wind'],
-  opera_fire: ['tense', 'waves'],
-  night_garden: ['tender', ''],
-  mountain_road: ['bright', 'wind'],
-  night_bridge: ['dark', 'rain'],
-  dune_sea: ['tense', 'wind'],
+  ...{gold: 'tender', crimson: 'tense', blood: 'dark', ice: 'dark', midnight: 'dark', violet: 'tender'},
+  ...{teal: 'tender', rose: 'bright', sunny: 'bright', emerald: 'bright', dusk: 'tender', noir: 'tense'},
+  ...{neon: 'tense', halloween: 'dark', sand: 'tender'},
+};
+const sounds = {
+  sea: 'waves',
+  forest: 'wind',
+  mountains: 'wind',
+  desert: 'wind',
+  road: 'wind',
+  castle: 'wind',
 };
 
 const frequency = note => 440 * 2 ** ((note - 69) / 12);
 
-export function compose(name, seconds) {
-  const [mood, weather] = moods[name] ?? ['tense', ''];
+function withHeader(length) {
+  const wav = Buffer.alloc(HEADER + length * 4);
+  wav.write('RIFF');
+  wav.writeUInt32LE(36 + length * 4, 4);
+  wav.write('WAVEfmt ', 8);
+  wav.writeUInt32LE(16, 16);
+  wav.writeUInt16LE(1, 20);
+  wav.writeUInt16LE(2, 22);
+  wav.writeUInt32LE(RATE, 24);
+  wav.writeUInt32LE(RATE * 4, 28);
+  wav.writeUInt16LE(4, 32);
+  wav.writeUInt16LE(16, 34);
+  wav.write('data', 36);
+  wav.writeUInt32LE(length * 4, 40);
+  return wav;
+}
+
+/** Pieces one after another. */
+export function joinSounds(pieces) {
+  const samples = Buffer.concat(pieces.map(piece => piece.subarray(HEADER)));
+  const wav = withHeader(samples.length / 4);
+  samples.copy(wav, HEADER);
+  return wav;
+}
+
+/** Every name has its own tune; palette, place and weather of an art direction set the mood. */
+export function compose(name, seconds, {palette = 'noir', scene, air} = {}) {
+  const mood = moods[palette];
+  const weather = air === 'rain' ? 'rain' : (sounds[scene] ?? '');
   const length = Math.round(seconds * RATE);
   const left = new Float32Array(length);
   const right = new Float32Array(length);
@@ -116,26 +138,14 @@ export function compose(name, seconds) {
     right[i] += low * levels * swell * (weather === 'rain' ? 0.9 : 3.6);
   }
 
-  const wav = Buffer.alloc(44 + length * 4);
-  wav.write('RIFF');
-  wav.writeUInt32LE(36 + length * 4, 4);
-  wav.write('WAVEfmt ', 8);
-  wav.writeUInt32LE(16, 16);
-  wav.writeUInt16LE(1, 20);
-  wav.writeUInt16LE(2, 22);
-  wav.writeUInt32LE(RATE, 24);
-  wav.writeUInt32LE(RATE * 4, 28);
-  wav.writeUInt16LE(4, 32);
-  wav.writeUInt16LE(16, 34);
-  wav.write('data', 36);
-  wav.writeUInt32LE(length * 4, 40);
+  const wav = withHeader(length);
   for (let i = 0; i < length; i++) {
     const fade = Math.min(1, i / (RATE * 0.3), (length - i) / (RATE * 0.6));
     for (const [side, at] of [
       [left, 0],
       [right, 2],
     ])
-      wav.writeInt16LE(Math.round(Math.tanh(side[i] * 1.5) * fade * 30000), 44 + i * 4 + at);
+      wav.writeInt16LE(Math.round(Math.tanh(side[i] * 1.5) * fade * 30000), HEADER + i * 4 + at);
   }
   return wav;
 }

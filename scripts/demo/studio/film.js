@@ -4,52 +4,81 @@ import * as THREE from 'three';
 import {loadFace} from './lettering.js';
 import {alpha, glow, gradient, layer, mix, randomFrom} from './painter.js';
 import {lights, studioRenderer} from './photograph.js';
-import {dressed, lightFrom, palettes} from './posters.js';
+import {dressed, lightFrom, palettes, posterClothes} from './posters.js';
 import {scenery} from './scenery.js';
 
 const ease = t => t * t * (3 - 2 * t);
 const blend = ([from, to = from], t) => from + (to - from) * ease(t);
 
+const average = values => values.reduce((sum, value) => sum + value, 0) / values.length;
+
 const turns = (gaze, nod) => ({head: [nod, gaze / 3, 0], neck02: [0, gaze / 3, 0], neck01: [0, gaze / 3, 0]});
 
-/** A person who moves from one posture to another; `isAlone` who in the end looks at the viewer. */
-async function actor({who, wardrobe, mood, isAlone, ...person}) {
-  const colors = Object.values(palettes);
+const closedEyes = {
+  'expression/units/caucasian/eye-left-closure': 1,
+  'expression/units/caucasian/eye-right-closure': 1,
+};
+const openMouth = {'expression/units/caucasian/mouth-open': 0.32};
+
+/** Closed for a blink every few seconds. */
+function blinking(seconds, phase) {
+  const since = (seconds + phase * 2.7) % (2.3 + phase);
+  return Math.max(0, 1 - Math.abs(since - 0.09) / 0.09);
+}
+
+/** Syllables, with a pause for breath. */
+const speaking = (seconds, phase) =>
+  Math.sin(seconds * 1.7 + phase * 5) > -0.3
+    ? Math.abs(Math.sin(seconds * 8.6 + phase * 3)) * (0.6 + 0.4 * Math.sin(seconds * 5.3))
+    : 0;
+
+/** A person who moves from one posture to another, blinks and may speak; `isAlone` who looks at the viewer. */
+async function actor({who, wardrobe, mood, clothes, isAlone, speaks, ...person}) {
+  const random = randomFrom(`${who} ${JSON.stringify(person)}`);
+  const phase = random();
   const [gaze, gazeTo = gaze] = person.gaze ?? [0];
   const [nod, nodTo = nod] = person.nod ?? [0];
   const [turn, turnTo = turn] = person.turn;
-  const posed = posture => {
-    // The same clothes in every shot.
-    const random = randomFrom(`${who} ${wardrobe}`);
-    const p = colors[Math.floor(random() * colors.length)];
-    return dressed(who, {wardrobe, mood, ...posture}, p, random);
-  };
   const pose = person.pose ?? 'standing02';
-  const first = await posed({pose, turns: turns(gaze, nod), watching: isAlone ? turn : undefined});
-  const last = await posed({
-    pose: person.poseTo ?? pose,
-    turns: turns(gazeTo, nodTo),
-    watching: isAlone ? turnTo : undefined,
-  });
-  const parts = first.children.map((part, index) =>
-    ['position', 'normal'].map(name => {
+  const posed = posture => dressed(who, {wardrobe, mood, clothes, pose, isFilmed: !window.soft, ...posture});
+  const atFirst = {turns: turns(gaze, nod), watching: isAlone ? turn : undefined};
+  const first = await posed(atFirst);
+  const last = await posed({turns: turns(gazeTo, nodTo), watching: isAlone ? turnTo : undefined});
+  const blink = await posed({...atFirst, shapes: closedEyes});
+  const speech = speaks && (await posed({...atFirst, shapes: openMouth}));
+  const arrays = (one, index) =>
+    ['position', 'normal'].map(name => one.children[index].geometry.attributes[name].array);
+  /** Where and how far another posture moves the points; most stay. */
+  const offsets = (from, to) => {
+    const moved = [];
+    for (let i = 0; i < from.length; i++) {
+      const by = to[i] - from[i];
+      if (Math.abs(by) > 0.0005) moved.push(i, by);
+    }
+    return Float32Array.from(moved);
+  };
+  const parts = first.children.flatMap((part, index) => {
+    const others = [last, blink, speech].map(one => one && arrays(one, index));
+    return ['position', 'normal'].map((name, k) => {
       const attribute = part.geometry.attributes[name];
-      return {
-        attribute,
-        from: attribute.array.slice(),
-        to: last.children[index].geometry.attributes[name].array,
-      };
-    }),
-  );
-  const isStill = gaze === gazeTo && nod === nodTo && !person.poseTo;
+      const from = attribute.array.slice();
+      const [toLast, toBlink, toSpeech] = others.map(other => (other ? offsets(from, other[k]) : []));
+      return {attribute, from, toLast, toBlink, toSpeech};
+    });
+  });
   const [x, z = 0] = person.at;
   first.position.set(x, 0, z);
-  first.userData.act = t => {
+  first.userData.act = (t, seconds) => {
     first.rotation.y = THREE.MathUtils.degToRad(blend(person.turn, t));
-    if (isStill) return;
     const share = ease(Math.max(0, Math.min(1, t * 1.6 - 0.25)));
-    for (const {attribute, from, to} of parts.flat()) {
-      for (let i = 0; i < from.length; i++) attribute.array[i] = from[i] + (to[i] - from[i]) * share;
+    const add = (array, moved, by) => {
+      if (by) for (let i = 0; i < moved.length; i += 2) array[moved[i]] += moved[i + 1] * by;
+    };
+    for (const {attribute, from, toLast, toBlink, toSpeech} of parts) {
+      attribute.array.set(from);
+      add(attribute.array, toLast, share);
+      add(attribute.array, toBlink, blinking(seconds, phase));
+      add(attribute.array, toSpeech, speaking(seconds, phase));
       attribute.needsUpdate = true;
     }
   };
@@ -98,28 +127,32 @@ function weather(kind, p, width, height) {
   };
 }
 
-export async function prepareShot(shot, width, height) {
-  const p = palettes[shot.palette];
-  const random = randomFrom(JSON.stringify(shot));
+/** A shot names its series' row and art direction: the film plays where the poster does, in the same clothes. */
+export async function prepareShot({series, direction, ...shot}, width, height) {
+  const {palette, scene: place, wardrobe, mood, air = 'dust'} = direction;
+  const p = palettes[palette];
+  const random = randomFrom(`${series.id} ${shot.place ?? ''}`);
   const backdrop = layer(width * 1.25, height * 1.25);
   await Promise.all([loadFace('monoton'), loadFace('pacifico')]);
-  const source = scenery[shot.scene](backdrop, random, p);
+  const source = scenery[place](backdrop, random, p);
   // Places are shown brighter than painted, as on the posters.
   backdrop.filter = 'brightness(1.28) saturate(1.12)';
   backdrop.drawImage(backdrop.canvas, 0, 0);
   const scene = new THREE.Scene();
-  lights(scene, lightFrom(p, source, shot.mood));
+  lights(scene, {...lightFrom(p, source, mood), rim: 1.5});
   const people = new THREE.Group();
-  const {wardrobe, mood} = shot;
+  const clothes = posterClothes(series, direction);
   const isAlone = shot.people.length === 1;
-  for (const person of shot.people) people.add(await actor({wardrobe, mood, isAlone, ...person}));
+  for (const person of shot.people)
+    people.add(await actor({wardrobe, mood, clothes: clothes[person.who], isAlone, ...person}));
+  const eyeLevel = average(people.children.map(({userData}) => userData.head.y));
   scene.add(people);
   const camera = new THREE.PerspectiveCamera(16, width / height, 1, 500);
-  const fall = weather(shot.air ?? 'dust', p, width, height);
+  const fall = weather(air, p, width, height);
   const g = layer(width, height);
   const soft = layer(width / 4, height / 4);
 
-  const crowd = layer(width * 0.8, height * 0.8);
+  const crowd = layer(width, height);
   let frame = 0;
   let drawnSpan = 1;
   return (t, seconds) => {
@@ -138,16 +171,17 @@ export async function prepareShot(shot, width, height) {
     g.restore();
 
     if (people.children.length) {
-      for (const person of people.children) person.userData.act(t);
+      for (const person of people.children) person.userData.act(t, seconds);
       people.rotation.y = THREE.MathUtils.degToRad(blend(shot.waltz ?? [0, 0], t));
       const span = blend(shot.span, t);
       const distance = span / 2 / Math.tan(THREE.MathUtils.degToRad(8));
       const sideways = pan * span * 0.08 + (shot.x ?? 0);
-      camera.position.set(sideways + pan * 1.2, shot.y ?? 5, distance);
-      camera.lookAt(sideways, shot.y ?? 5, 0);
+      const y = eyeLevel - span * shot.below;
+      camera.position.set(sideways + pan * 1.2, y, distance);
+      camera.lookAt(sideways, y, 0);
       // People are drawn on every second frame; in between their last picture follows the camera.
       if (frame % 2 === 0) {
-        const target = studioRenderer(width * 0.8, height * 0.8, false);
+        const target = studioRenderer(width, height);
         target.shadowMap.autoUpdate = false;
         target.shadowMap.needsUpdate = frame % 24 === 0;
         target.render(scene, camera);

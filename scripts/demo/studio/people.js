@@ -196,6 +196,18 @@ function mesh(points, model, material, {keep = () => true, centre, tints} = {}) 
   return result;
 }
 
+/** Lights loose strands by the side that the viewer sees, whichever way their faces happen to point. */
+const asStrands = shader => {
+  shader.fragmentShader = shader.fragmentShader.replace(
+    '#include <normal_fragment_begin>',
+    `#include <normal_fragment_begin>
+    normal = normalize(vNormal);
+    vec3 towardsEye = normalize(vViewPosition);
+    float away = dot(normal, towardsEye);
+    if (away < 0.0) normal -= 2.0 * away * towardsEye;`,
+  );
+};
+
 /** A garment, hair or brows as meshes: a solid one, and a see-through one that softens its edges. */
 async function wear(kind, name, points, place, look) {
   const folder = `public/data/proxies/${kind}/${name}/`;
@@ -220,9 +232,14 @@ async function wear(kind, name, points, place, look) {
     side: THREE.DoubleSide,
     ...look.material?.(map),
   });
+  if (look.centre) material.onBeforeCompile = asStrands;
   const solid = mesh(skin(fitted, model, place), model, material, {centre: look.centre});
   solid.castShadow = kind === 'clothes';
+  if (look.isCrisp) return {objects: [solid], hides: model.metadata.deleteVerts};
   const soft = material.clone();
+  soft.onBeforeCompile = material.onBeforeCompile;
+  // Drawn in two passes, the backs of strands would have their normals turned round.
+  soft.forceSinglePass = true;
   Object.assign(soft, {alphaTest: 0.35, alphaToCoverage: false, transparent: true, depthWrite: false});
   const edge = new THREE.Mesh(solid.geometry, soft);
   edge.receiveShadow = true;
@@ -286,7 +303,7 @@ const quaternion = degrees =>
 /**
  * @param look sex, ancestry, age, shapes {name: amount}, skin (folder, file), eyes, hair {name, color},
  *   clothes [{name, color, roughness}], pose (name), crown, turns {bone: [x, y, z] in degrees},
- *   makeUp [[shape, colour, strength]], watching (how far the person is turned who looks at the viewer)
+ *   isFilmed (clothes without soft edges, in half the time), makeUp [[shape, colour, strength]], watching (how far the person is turned who looks at the viewer)
  */
 export async function createPerson(look) {
   const {sex = 'female', ancestry = 'caucasian', age = 'young', shapes = {}, turns = {}} = look;
@@ -326,7 +343,8 @@ export async function createPerson(look) {
   // What lies on the skin must not sink into it.
   const nearer = units => () => ({polygonOffset: true, polygonOffsetUnits: -units});
   const strands = {material: nearer(1000), roughness: 0.5, shine: 0.35, dyed: true, centre: skull};
-  for (const item of look.clothes ?? []) await put('clothes', item.name, {material: nearer(900), ...item});
+  for (const item of look.clothes ?? [])
+    await put('clothes', item.name, {material: nearer(900), isCrisp: look.isFilmed, ...item});
   if (look.hair) await put('hair', look.hair.name, {...strands, ...look.hair});
   if (look.beard) await put('hair', look.beard.name, {...strands, ...look.beard});
   // Eyes catch more light than the skull would leave them.

@@ -2,11 +2,10 @@
 import * as THREE from 'three';
 
 let renderer;
-/** Smooth edges cost half the time: stills have them, films go without. */
-export function studioRenderer(width, height, antialias = true) {
-  renderer ??= new THREE.WebGLRenderer({antialias, alpha: true, preserveDrawingBuffer: true});
+export function studioRenderer(width, height) {
+  renderer ??= new THREE.WebGLRenderer({antialias: !window.rough, alpha: true, preserveDrawingBuffer: true});
   renderer.toneMapping = THREE.ACESFilmicToneMapping;
-  renderer.shadowMap.enabled = true;
+  renderer.shadowMap.enabled = !window.noshadow;
   renderer.setSize(Math.round(width), Math.round(height), false);
   renderer.setClearColor('#000000', 0);
   return renderer;
@@ -17,7 +16,7 @@ const frames = {face: [4.8, 0.3], close: [6, 0.9], bust: [7.4, 1.6], waist: [10.
 
 const mixWithWhite = color => new THREE.Color(color).lerp(new THREE.Color('#ffffff'), 0.5);
 
-export function lights(scene, {key, rimLeft, rimRight, fill, side = -1, isDramatic = false}) {
+export function lights(scene, {key, rimLeft, rimRight, fill, side = -1, isDramatic = false, rim = 2.6}) {
   scene.add(new THREE.HemisphereLight(fill, '#2a1a1c', isDramatic ? 0.8 : 1.2));
   const front = new THREE.DirectionalLight(key, isDramatic ? 2.5 : 1.7);
   // Drama comes from the side and leaves half the face in the dark.
@@ -34,19 +33,21 @@ export function lights(scene, {key, rimLeft, rimRight, fill, side = -1, isDramat
   const soft = new THREE.DirectionalLight(mixWithWhite(key), isDramatic ? 0.9 : 0.7);
   soft.position.set(side * 2, -1, 20);
   scene.add(soft);
-  for (const [x, color, power] of [
-    [-10, rimLeft, 2.6],
-    [10, rimRight, 2.6],
+  for (const [x, color] of [
+    [-10, rimLeft],
+    [10, rimRight],
   ]) {
-    const rim = new THREE.DirectionalLight(color, power);
-    rim.position.set(x, 7, -13);
-    scene.add(rim);
+    const edge = new THREE.DirectionalLight(color, rim);
+    edge.position.set(x, 7, -13);
+    scene.add(edge);
   }
 }
 
+const spanOf = frame => (Array.isArray(frame) ? frame : frames[frame]);
+
 /** Where in the picture the head is, and how large it is, as shares of the picture's height. */
 export const headIn = frame => {
-  const [span, below] = frames[frame];
+  const [span, below] = spanOf(frame);
   return {y: 0.5 - below / span, radius: 1.3 / span};
 };
 
@@ -58,7 +59,7 @@ export function photograph(person, {width, height, frame = 'waist', turn = 0, li
   person.rotation.y = THREE.MathUtils.degToRad(turn);
   scene.add(person);
   lights(scene, light);
-  const [span, below] = frames[frame];
+  const [span, below] = spanOf(frame);
   const head = person.userData.head.clone().applyAxisAngle(new THREE.Vector3(0, 1, 0), person.rotation.y);
   const camera = new THREE.PerspectiveCamera(16, width / height, 1, 400);
   const distance = span / 2 / Math.tan(THREE.MathUtils.degToRad(8));

@@ -206,17 +206,18 @@ export function lightFrom(p, [x], mood) {
   };
 }
 
-const outfit = (wardrobe, sex, p, random) => wardrobes[wardrobe][sex === 'male' ? 0 : 1](p, random);
+const outfit = (slug, {wardrobe, palette}, random) =>
+  wardrobes[wardrobe][cast[slug].sex === 'male' ? 0 : 1](palettes[palette], random);
 
-export async function dressed(slug, {wardrobe, mood, hair, isWhole, ...posture}, p, random) {
+export async function dressed(slug, {wardrobe, mood, clothes, isWhole, shapes, ...posture}) {
   const actor = cast[slug];
   return createPerson({
     ...actor,
     ...posture,
-    hair: {...actor.hair, name: hair ?? actor.styles?.[wardrobe] ?? actor.hair.name},
-    clothes: [...outfit(wardrobe, actor.sex, p, random), ...(isWhole ? shoes[actor.sex] : [])],
+    hair: {...actor.hair, name: actor.styles?.[wardrobe] ?? actor.hair.name},
+    clothes: [...clothes, ...(isWhole ? shoes[actor.sex] : [])],
     crown: wardrobe === 'royal',
-    shapes: {...actor.shapes, ...(mood === 'bright' ? smile : serious)},
+    shapes: {...actor.shapes, ...(mood === 'bright' ? smile : serious), ...shapes},
   });
 }
 
@@ -373,8 +374,57 @@ function bloom(g, faces) {
   g.restore();
 }
 
-/** The picture without lettering. */
-export async function paintScene(series, direction, width, height, zoom = 1) {
+const WIDTH = 900;
+const HEIGHT = 1350;
+
+const castOf = (series, {who}) => series.cast[Math.min(who, series.cast.length - 1)];
+
+/** What everybody wears on the poster, and the leads who aren't on it. */
+function chooseClothes(series, direction, random) {
+  const clothes = {};
+  const people = [
+    ...layouts[direction.layout].map(place => castOf(series, place)),
+    ...series.cast.slice(0, 2),
+  ];
+  for (const slug of people) clothes[slug] ??= outfit(slug, direction, random);
+  return clothes;
+}
+
+/** The same clothes for other pictures of the series. */
+export function posterClothes(series, direction) {
+  const random = randomFrom(series.id);
+  // The place takes its random numbers first.
+  scenery[direction.scene](layer(WIDTH, HEIGHT), random, palettes[direction.palette]);
+  return chooseClothes(series, direction, random);
+}
+
+/** How large people are, as the share that a tenth of a body has of the picture's height. */
+const COVER_SCALE = 0.07;
+const CROWNED_SCALE = 0.06;
+/** From the middle of a face up to the top of a crown. */
+const ABOVE_FACE = 3.2;
+
+/**
+ * The poster's people as a page wants them that has a header above and texts below: their heads side by side in
+ * the band between.
+ */
+function coverPlaces({layout, wardrobe}) {
+  const scale = wardrobe === 'royal' ? CROWNED_SCALE : COVER_SCALE;
+  const people = layouts[layout].filter(({who}) => who < 2);
+  const isPair = people.length > 1;
+  const order = people.map(({x}) => x).sort((one, other) => one - other);
+  return people.map(place => {
+    const y = (place.who === 0 ? 0.35 : 0.33) - ABOVE_FACE * scale;
+    const span = (1 - y) / scale;
+    const x = isPair ? (place.x === order[0] ? 0.31 : 0.69) : 0.5;
+    const frame = [span, span / 2 - ABOVE_FACE];
+    return {...place, frame, x, y, size: (1 - y) / 1.1, isGhost: false};
+  });
+}
+
+/** The picture without lettering; `isCover` leaves room for a header and texts. */
+export async function paintScene(series, direction, isCover = false) {
+  const [width, height] = [WIDTH, HEIGHT];
   const {scene, palette, layout, wardrobe, air = 'dust', mood = 'dark'} = direction;
   const p = palettes[palette];
   const random = randomFrom(series.id);
@@ -395,32 +445,28 @@ export async function paintScene(series, direction, width, height, zoom = 1) {
   g.drawImage(painted.canvas, 0, 0);
   g.restore();
 
-  const places = layouts[layout].map(place =>
+  const places = (isCover ? coverPlaces(direction) : layouts[layout]).map(place =>
     isMirrored ? {...place, x: 1 - place.x, turn: -place.turn, gaze: -place.gaze} : place,
   );
-  const tallness = ({size}) => height * size * zoom * 1.1;
+  const tallness = ({size}) => height * size * 1.1;
   for (const place of places.filter(({isGhost}) => !isGhost)) {
     const tall = tallness(place);
     glow(g, width * place.x, height * place.y + tall * 0.3, tall * 0.55, p.light, 0.22);
   }
+  const clothes = chooseClothes(series, direction, random);
   const faces = [];
   for (const place of places) {
-    const slug = series.cast[Math.min(place.who, series.cast.length - 1)];
+    const slug = castOf(series, place);
     const gaze = place.gaze / 3;
-    const person = await dressed(
-      slug,
-      {
-        wardrobe,
-        mood,
-        hair: place.who === 0 ? direction.hair : undefined,
-        pose: place.pose,
-        isWhole: place.frame === 'full',
-        watching: place.isAbsent ? undefined : place.turn,
-        turns: {head: [place.nod ?? 0, gaze, 0], neck02: [0, gaze, 0], neck01: [0, gaze, 0]},
-      },
-      p,
-      random,
-    );
+    const person = await dressed(slug, {
+      wardrobe,
+      mood,
+      clothes: clothes[slug],
+      pose: place.pose,
+      isWhole: place.frame === 'full',
+      watching: place.isAbsent ? undefined : place.turn,
+      turns: {head: [place.nod ?? 0, gaze, 0], neck02: [0, gaze, 0], neck01: [0, gaze, 0]},
+    });
     const tall = tallness(place);
     const wide = tall * (place.frame === 'full' ? 0.75 : 1.15);
     const picture = photograph(person, {
@@ -561,7 +607,8 @@ export async function logo(series, direction, width, name = series.texts.en[0]) 
 export async function portrait(slug, size) {
   const random = randomFrom(slug);
   const names = ['teal', 'dusk', 'gold', 'midnight', 'rose', 'emerald', 'violet'];
-  const p = palettes[names[Math.floor(random() * names.length)]];
+  const palette = names[Math.floor(random() * names.length)];
+  const p = palettes[palette];
   const g = layer(size, size);
   g.fillStyle = gradient(
     g,
@@ -575,18 +622,14 @@ export async function portrait(slug, size) {
   g.fillRect(0, 0, size, size);
   glow(g, size * 0.5, size * 0.4, size * 0.7, p.light, 0.5);
   bokeh(g, random, [p.light, p.accent], 14, 0, size, size * 0.06);
-  const person = await dressed(
-    slug,
-    {
-      wardrobe: 'casual',
-      mood: 'bright',
-      pose: 'standing02',
-      turns: {head: [0, -8, 0], neck01: [0, -8, 0]},
-      watching: 22,
-    },
-    p,
-    random,
-  );
+  const person = await dressed(slug, {
+    wardrobe: 'casual',
+    mood: 'bright',
+    clothes: outfit(slug, {wardrobe: 'casual', palette}, random),
+    pose: 'standing02',
+    turns: {head: [0, -8, 0], neck01: [0, -8, 0]},
+    watching: 22,
+  });
   g.drawImage(
     photograph(person, {
       width: size,

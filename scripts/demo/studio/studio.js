@@ -1,4 +1,5 @@
 import {prepareShot} from './film.js';
+import {prepareStill} from './journey.js';
 import {layer} from './painter.js';
 import {loadFace} from './lettering.js';
 import {letter, logo, paintScene, portrait} from './posters.js';
@@ -8,7 +9,7 @@ const png = g => g.canvas.toDataURL('image/png');
 window.studio = {
   /** Pictures without loss; whoever asked for them makes them small. */
   async series(series, direction, translations) {
-    const clear = await paintScene(series, direction, 900, 1350);
+    const clear = await paintScene(series, direction);
     const tall = layer(540, 810);
     const square = layer(400, 400);
     tall.imageSmoothingQuality = square.imageSmoothingQuality = 'high';
@@ -25,9 +26,16 @@ window.studio = {
       translated,
     };
   },
+  /** What the first page of Home shows of a series, and its title in other languages. */
+  async cover(series, direction, translations) {
+    const titles = {};
+    for (const [language, name] of Object.entries(translations))
+      titles[language] = png(await logo(series, direction, 360, name));
+    return {cover: png(await paintScene(series, direction, true)), titles};
+  },
   /** Opens a shot; frames are then asked for in turn. */
   async openShot(shot, width, height) {
-    this.shot = await prepareShot(shot, width, height);
+    this.shot = await (shot.isStill ? prepareStill : prepareShot)(shot, width, height);
   },
   frames: (times, quality) =>
     times.map(
