@@ -1,9 +1,10 @@
 import {createSelector} from '@reduxjs/toolkit';
 
 import {type RootState} from '#/core/store/RootState';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 
 import {SECTION_IDS} from './sectionIds';
-import {isTopChartSection, localizeTopChartEntry} from './topChart';
+import {isTopChartSection} from './topChart';
 
 export const selectorHomeScreenId = (state: RootState) => state.MainScreen.mainScreenId;
 export const selectorHomeScreenLang = (state: RootState) => state.MainScreen.lang;
@@ -46,8 +47,7 @@ export const selectorLocalizedTopChartByPeriod = createSelector(
   (state: RootState) => state.Language.language,
   (charts, language) => {
     if (!charts) return null;
-    const localize = (chart: typeof charts.weekly) =>
-      chart.map(entry => localizeTopChartEntry(entry, language));
+    const localize = (chart: typeof charts.weekly) => chart.map(entry => localizeSeries(entry, language));
     return {
       weekly: localize(charts.weekly),
       monthly: localize(charts.monthly),

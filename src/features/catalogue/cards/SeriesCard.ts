@@ -1,12 +1,11 @@
 import {type SectionItem} from '#/core/records/SectionItem';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
-import {localizeSeries} from '../series/localizeSeries';
 import {type TagTitles} from '../tags/tagTitles';
 
 type Drawn = 'videoId' | 'name' | 'coverUrl';
 
-/** A series as cards draw it, in the viewer's language and with tags that can be read. `toSeriesCard` makes it. */
+/** A series as cards draw it, with tags that can be read. Only `toSeriesCard` makes one. */
 export type SeriesCard = Pick<SeriesRecord, Drawn> &
   Partial<Omit<SeriesRecord, Drawn | 'tags' | 'localization'>> & {
     tagTitles: readonly string[];
@@ -18,8 +17,8 @@ export type CardSource = Pick<SeriesRecord, Drawn> &
   Partial<SeriesRecord> &
   Partial<Pick<SectionItem, 'type' | 'isAiRecommended'>>;
 
-export function toSeriesCard(series: CardSource, language: string, titles: TagTitles): SeriesCard {
-  const {tags = [], localization: _, type, ...facts} = localizeSeries(series, language);
+export function toSeriesCard(series: CardSource, titles: TagTitles): SeriesCard {
+  const {tags = [], localization: _, type, ...facts} = series;
   // Only the home document names tags by titles of its own; anything else unknown is the id of a tag that has gone.
   const isTitled = type !== undefined && !facts.isAiRecommended;
   const known = tags.map(tag => titles.get(tag) ?? (isTitled && !titles.has(tag) ? tag : null));

@@ -1,16 +1,15 @@
 import {createSelector} from '@reduxjs/toolkit';
 
 import {useAppSelector} from '#/core/store/hooks';
-import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {selectTagTitles} from '../tags/tagTitles';
 import {type CardSource, type SeriesCard, toSeriesCard} from './SeriesCard';
 
 /** The same series gives the same card: a list that grows draws only what is new. */
-const selectToCard = createSelector(selectorLanguage, selectTagTitles, (language, titles) => {
+const selectToCard = createSelector(selectTagTitles, titles => {
   const cards = new WeakMap<CardSource, SeriesCard>();
   return (series: CardSource) => {
-    const card = cards.get(series) ?? toSeriesCard(series, language, titles);
+    const card = cards.get(series) ?? toSeriesCard(series, titles);
     cards.set(series, card);
     return card;
   };

@@ -1,6 +1,15 @@
-import {type ReactElement, useEffect, useEffectEvent, useRef} from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import {type SharedValue, useSharedValue} from 'react-native-reanimated';
 
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
@@ -10,6 +19,7 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {type ScreenSize} from '#/ui/dimensions/DimensionsInfo';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {buildBookTestID} from '#/ui/format/testIds';
+import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
 import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
 import {useFocusRoom} from '#/ui/lists/useFocusRoom';
 import {useRetainedScrollIndex} from '#/ui/lists/useRetainedScrollIndex';
@@ -22,6 +32,8 @@ import {useSeriesCards} from '../cards/useSeriesCards';
 import {ListPlaceholder} from './ListPlaceholder';
 
 type Props = {
+  /** Brings the list back to its top. */
+  ref?: Ref<() => void>;
   /** Undefined until the first of them have been read. */
   series: readonly CardSource[] | undefined;
   /** By the width that the window leaves to the grid. */
@@ -36,6 +48,13 @@ type Props = {
   /** Of the whole list, when it is known before all pages are read. */
   totalCount?: number;
   header?: ReactElement;
+  /** Takes the place after the last series. */
+  lastCell?: ReactElement;
+  /** Below the last line. */
+  footer?: ReactElement;
+  /** What lies over the list's top, and follows its scrolling. */
+  topInset?: number;
+  scrollY?: SharedValue<number>;
   /** The shape of one card: cells show it until there are series. */
   placeholder: ReactElement;
   /** What a list without any series says. */
@@ -44,11 +63,15 @@ type Props = {
   onEndReached?: () => void;
 };
 
+type Cell = SeriesCard | typeof LAST_CELL;
+
+const LAST_CELL = 'last';
 const PLACEHOLDER_LINES = 4;
 const ADDED_AT_THE_END = {disabled: true};
 
 /** Series in lines of cards. Turning the device, or the next page, leaves the viewer at the same series. */
 export function SeriesGrid({
+  ref,
   series,
   columns,
   renderCard,
@@ -57,21 +80,29 @@ export function SeriesGrid({
   testIDPrefix,
   totalCount = series?.length ?? 0,
   header,
+  lastCell,
+  footer,
+  topInset = 0,
+  scrollY,
   placeholder,
   empty,
   isLoadingMore = false,
   onEndReached,
 }: Props) {
-  const list = useRef<FlashListRef<SeriesCard[]>>(null);
+  const list = useRef<FlashListRef<Cell[]>>(null);
+  const ownScrollY = useSharedValue(0);
+  const [ScrollView] = useState(() => createTrackedScrollView(scrollY ?? ownScrollY));
   const {layoutBasis, height} = useDimensions();
-  const styles = useStyles(createStyles, useNavigationBarInset().bottomInset, height);
+  const styles = useStyles(createStyles, useNavigationBarInset().bottomInset, height, topInset);
   const cards = useSeriesCards(series);
-  const grid = useStableGridChunks(cards, columns, useAppSelector(selectorHasEnteredLargeScreen));
+  const cells: readonly Cell[] | undefined = cards && lastCell ? [...cards, LAST_CELL] : cards;
+  const grid = useStableGridChunks(cells, columns, useAppSelector(selectorHasEnteredLargeScreen));
   const {numColumns, chunkSize, chunks} = grid;
   const {getRetainedScrollProps} = useRetainedScrollIndex({listRef: list, layoutBasis});
   const focusRoom = useFocusRoom();
-  const isEmpty = chunks.length === 0;
+  const isEmpty = !cards?.length;
   useFeedScrollToTop(list);
+  useImperativeHandle(ref, () => () => list.current?.scrollToOffset({offset: 0, animated: true}), []);
   useEffect(() => {
     if (isEmpty) list.current?.scrollToOffset({offset: 0, animated: false});
   }, [isEmpty]);
@@ -93,6 +124,12 @@ export function SeriesGrid({
         <View style={grid.chunkStyle} onLayout={grid.getChunkLayoutHandler(chunkIndex)}>
           {chunk.map((item, indexInChunk) => {
             const index = chunkIndex * chunkSize + indexInChunk;
+            if (item === LAST_CELL)
+              return (
+                <View key="last" style={[grid.cellStyle, styles.cell]}>
+                  {lastCell}
+                </View>
+              );
             const testID = buildBookTestID(testIDPrefix, index, totalCount);
             return (
               <View key={item.videoId} style={[grid.cellStyle, styles.cell]}>
@@ -102,7 +139,7 @@ export function SeriesGrid({
           })}
         </View>
       )}
-      {...getRetainedScrollProps(cards?.length, {itemsPerChunkedRow: chunkSize})}
+      {...getRetainedScrollProps(cells?.length, {itemsPerChunkedRow: chunkSize})}
       ListHeaderComponent={header}
       ListHeaderComponentStyle={styles.header}
       ListFooterComponent={
@@ -120,7 +157,9 @@ export function SeriesGrid({
           )
         ) : isLoadingMore ? (
           <ActivityIndicator size="large" color={theme.textOnColor} />
-        ) : undefined
+        ) : (
+          footer
+        )
       }
       // A header that grows late must not push its title out of view.
       maintainVisibleContentPosition={ADDED_AT_THE_END}
@@ -129,15 +168,17 @@ export function SeriesGrid({
       onEndReachedThreshold={2}
       drawDistance={height}
       overrideProps={focusRoom}
+      renderScrollComponent={ScrollView}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />
   );
 }
 
-const createStyles = (bottomInset: number, windowHeight: number) =>
+const createStyles = (bottomInset: number, windowHeight: number, topInset: number) =>
   StyleSheet.create({
     content: {
+      paddingTop: topInset,
       paddingHorizontal: horizontalScale(12),
       paddingBottom: bottomInset + verticalScale(24),
     },

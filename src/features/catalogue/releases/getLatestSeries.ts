@@ -5,6 +5,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createRequest} from '#/core/store/createRequest';
 import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
 import {getLatestSeriesRequest} from '#/state/catalogue/latestSeriesRequests';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {compareTexts} from '../series/compareTexts';
@@ -26,6 +27,7 @@ const byReleaseThenLikes = (one: SeriesRecord, other: SeriesRecord) =>
 export const getLatestSeries = createRequest(
   getLatestSeriesRequest,
   async ({lastVisible, latestSeriesPageSize}, {getState}) => {
+    const language = selectorLanguage(getState());
     const page = await FirestoreService.getDocumentsWithPagination<SeriesRecord>(
       {collectionName: 'series'},
       latestSeriesPageSize || DEFAULT_PAGE_SIZE,
@@ -33,9 +35,11 @@ export const getLatestSeries = createRequest(
       {fieldPath: 'releaseDate', directionStr: 'desc'},
       [released, listed, ...dated],
       'localization',
-      getLocalizationDocIds(selectorLanguage(getState())),
+      getLocalizationDocIds(language),
     );
-    const data = withoutRemovedSeries(page.data).sort(byReleaseThenLikes);
+    const data = withoutRemovedSeries(page.data)
+      .map(series => localizeSeries(series, language))
+      .sort(byReleaseThenLikes);
     return {
       ...page,
       data,

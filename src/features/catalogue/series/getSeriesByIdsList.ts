@@ -6,6 +6,7 @@ import {chunksOf} from '#/core/lists/chunksOf';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createRequest} from '#/core/store/createRequest';
 import {documentId} from '#/platform/documents/DocumentDatabase';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {getSeriesByIdsListRequest} from '#/state/catalogue/seriesRequests';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {selectorLanguage} from '#/state/language/languageSelectors';
@@ -16,7 +17,8 @@ export const getSeriesByIdsList = createRequest(
   async ({seriesIds, refresh}, {getState}) => {
     const state = getState();
     const missing = refresh ? seriesIds : seriesIds.filter(id => !selectorSeriesById(state, id));
-    const languages = getLocalizationDocIds(selectorLanguage(state));
+    const language = selectorLanguage(state);
+    const languages = getLocalizationDocIds(language);
     const chunks = await Promise.all(
       chunksOf(missing, AppConstants.FIRESTORE_MAX_ELEMENTS_PER_REQUEST).map(ids =>
         FirestoreService.getDocumentsByIds<SeriesRecord>(
@@ -27,7 +29,7 @@ export const getSeriesByIdsList = createRequest(
         ),
       ),
     );
-    return chunks.flat();
+    return chunks.flat().map(series => localizeSeries(series, language));
   },
   {errorId: ErrorIds.seriesFetchSeriesByIdsListFailed, retries: true},
 );

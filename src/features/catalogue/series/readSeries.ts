@@ -3,6 +3,7 @@ import {FirestoreService} from '#/core/documents/FirestoreService';
 import {getLocalizationDocIds} from '#/core/documents/getLocalizationDocIds';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 
 import {withoutRemovedSeries} from './withoutRemovedSeries';
 
@@ -11,7 +12,7 @@ export const released: FieldFilter = {fieldPath: 'status', opStr: '==', value: '
 
 type Reading = {filters: FieldFilter[]; language: string; order?: DocumentOrder; limit?: number};
 
-/** Series of the catalogue with their texts in the language and in English. */
+/** Series of the catalogue, in the language. */
 export async function readSeries({filters, language, order, limit}: Reading) {
   const series = await FirestoreService.getDocuments<SeriesRecord>(
     'series',
@@ -21,5 +22,5 @@ export async function readSeries({filters, language, order, limit}: Reading) {
     'localization',
     getLocalizationDocIds(language),
   );
-  return withoutRemovedSeries(series);
+  return withoutRemovedSeries(series).map(one => localizeSeries(one, language));
 }

@@ -1,7 +1,6 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {createRequest} from '#/core/store/createRequest';
 import {getListTime} from '#/features/catalogue/series/getListTime';
-import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
 import {readSeries} from '#/features/catalogue/series/readSeries';
 import {getComingSoonSeriesRequest} from '#/state/home/mainScreenRequests';
 
@@ -21,7 +20,7 @@ export const getComingSoonSeries = createRequest(
       order: {fieldPath: 'releaseDate', directionStr: 'asc'},
       language,
     });
-    return splitComingSoon(orderComingSoon(series.map(one => localizeSeries(one, language))), toDay(now));
+    return splitComingSoon(orderComingSoon(series), toDay(now));
   },
   {errorId: ErrorIds.seriesFetchGoldExclusiveSeriesFailed, retries: true},
 );

@@ -4,10 +4,7 @@ import {selectorTagsWasRequestedOnOnboarding} from '#/state/app/appSelectors';
 import {setTagsWasRequestedOnOnboarding} from '#/state/app/appSlice';
 import {selectorAllTags} from '#/state/catalogue/tagsSelectors';
 import {clearExclusiveSeries} from '#/state/home/mainScreenSlice';
-import {selectorLanguage} from '#/state/language/languageSelectors';
 
-import {getNewSeries} from '../latest/getNewSeries';
-import {getNewSeriesIds} from '../latest/getNewSeriesIds';
 import {getWeeklyTopChartSeries} from '../ranking/getTopChartSeries';
 import {selectConfiguredHomeScreenId} from './dueHomeScreen';
 import {getMainScreen} from './getMainScreen';
@@ -17,7 +14,6 @@ export const loadHomeScreen = () => async (dispatch: AppDispatch, getState: () =
   const mainScreenId = selectConfiguredHomeScreenId(getState());
   if (!mainScreenId) return;
   const loading = dispatch(getMainScreen(mainScreenId));
-  void dispatch(getNewSeries({language: selectorLanguage(getState())}));
   if (!selectorTagsWasRequestedOnOnboarding(getState()) || !selectorAllTags(getState()).length)
     void dispatch(getAllTags());
   dispatch(setTagsWasRequestedOnOnboarding(false));
@@ -25,5 +21,4 @@ export const loadHomeScreen = () => async (dispatch: AppDispatch, getState: () =
   if (!getMainScreen.fulfilled.match(await loading)) return;
   dispatch(clearExclusiveSeries());
   void dispatch(getWeeklyTopChartSeries());
-  void dispatch(getNewSeriesIds());
 };

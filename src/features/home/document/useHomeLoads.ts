@@ -1,12 +1,15 @@
 import {useEffect, useRef} from 'react';
 
-import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {getListTime} from '#/features/catalogue/series/getListTime';
 import {selectorHomeScreenUpdatedAt} from '#/state/home/mainScreenSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {getComingSoonSeries} from '../comingSoon/getComingSoonSeries';
 import {getGoldExclusiveSeries} from '../earlyAccess/getGoldExclusiveSeries';
+import {getNewSeries} from '../latest/getNewSeries';
+import {getNewSeriesIds} from '../latest/getNewSeriesIds';
 import {useAiMainScreenSeries} from '../recommendations/useAiMainScreenSeries';
 import {HERO_PAGE_SIZE, ROW_PAGE_SIZE} from './sectionPages';
 import {useFetchHomeScreen} from './useFetchHomeScreen';
@@ -24,18 +27,22 @@ export function useHomeLoads() {
   useSectionItemsRequest(SECTION_IDS.chart, ROW_PAGE_SIZE);
 }
 
-/** They are read again with each home document. */
+/** They are read again with each home document, language and day. */
 function useHomeLists() {
   const dispatch = useAppDispatch();
-  const store = useAppStore();
   const updatedAt = useAppSelector(selectorHomeScreenUpdatedAt);
-  const lastUpdatedAt = useRef(updatedAt);
+  const language = useAppSelector(selectorLanguage);
+  // After a night in the background the server's time comes late.
+  const day = useAppSelector(state => new Date(getListTime(state)).toISOString().slice(0, 10));
+  const wanted = [updatedAt, language, day].join();
+  const held = useRef(wanted);
 
   useEffect(() => {
-    if (updatedAt === lastUpdatedAt.current) return;
-    lastUpdatedAt.current = updatedAt;
-    const language = selectorLanguage(store.getState());
+    if (!updatedAt || wanted === held.current) return;
+    held.current = wanted;
     void dispatch(getComingSoonSeries({language}));
     void dispatch(getGoldExclusiveSeries({language}));
-  }, [dispatch, store, updatedAt]);
+    void dispatch(getNewSeries({language}));
+    void dispatch(getNewSeriesIds());
+  }, [dispatch, language, updatedAt, wanted]);
 }

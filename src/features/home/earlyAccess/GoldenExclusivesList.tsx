@@ -12,7 +12,7 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {useHomeLook} from '../frame/useHomeLook';
-import {createTrackedScrollView} from '../rows/createTrackedScrollView';
+import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
 import {type HomeRow} from '../rows/HomeRow';
 import {SeriesHorizontalList} from '../rows/SeriesHorizontalList';
 import {type RowLook} from '../rows/useRowLook';

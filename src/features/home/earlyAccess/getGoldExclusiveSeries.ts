@@ -1,6 +1,5 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {createRequest} from '#/core/store/createRequest';
-import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
 import {readSeries, released} from '#/features/catalogue/series/readSeries';
 import {getGoldExclusiveSeriesRequest} from '#/state/home/mainScreenRequests';
 
@@ -13,7 +12,7 @@ export const getGoldExclusiveSeries = createRequest(
     const readMarked = (fieldPath: string) =>
       readSeries({filters: [released, {fieldPath, opStr: '==', value: true}], language});
     const marked = await Promise.all([readMarked('isPrePremiere'), readMarked('isGoldExclusive')]);
-    const series = new Map(marked.flat().map(one => [one.videoId, localizeSeries(one, language)]));
+    const series = new Map(marked.flat().map(one => [one.videoId, one]));
     return orderGoldExclusives([...series.values()]);
   },
   {errorId: ErrorIds.seriesFetchGoldExclusiveSeriesFailed, retries: true},

@@ -4,6 +4,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {listed} from '#/features/catalogue/series/readSeries';
 import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
 import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {type LikesPage, type LikesPageArgument} from '#/state/home/mainScreenRequests';
 
 const FIRST_PAGE_SIZE = 15;
@@ -25,7 +26,7 @@ export async function readLikesPage(
     getLocalizationDocIds(language),
   );
   return {
-    data: withoutRemovedSeries(data),
+    data: withoutRemovedSeries(data).map(series => localizeSeries(series, language)),
     currentCountUnfiltered: data.length,
     totalCount,
     lastVisibleSeriesData: lastVisible && {likes: Number(lastVisible.value), id: lastVisible.id},

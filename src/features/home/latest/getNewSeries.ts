@@ -1,17 +1,16 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {createRequest} from '#/core/store/createRequest';
 import {getListTime} from '#/features/catalogue/series/getListTime';
-import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
 import {readSeries, released} from '#/features/catalogue/series/readSeries';
 import {getNewSeriesRequest} from '#/state/home/mainScreenRequests';
 
 /** The series that still count as new. */
 export const getNewSeries = createRequest(
   getNewSeriesRequest,
-  async ({language}, {getState}) => {
+  ({language}, {getState}) => {
     const now = new Date(getListTime(getState())).toISOString();
     const filters = [released, {fieldPath: 'newUntil', opStr: '>=' as const, value: now}];
-    return (await readSeries({filters, language})).map(series => localizeSeries(series, language));
+    return readSeries({filters, language});
   },
   {errorId: ErrorIds.seriesFetchNewSeries, retries: true},
 );

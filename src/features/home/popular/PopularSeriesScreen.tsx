@@ -18,7 +18,7 @@ import {useHomeScreenSessionShuffle} from '../document/useHomeScreenSessionShuff
 import {getHomeContentTop} from '../frame/homeFrame';
 import {useHomeLook} from '../frame/useHomeLook';
 import {useAiRailPosition} from '../recommendations/useAiRailPosition';
-import {createTrackedScrollView} from '../rows/createTrackedScrollView';
+import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
 import {type HomeRow} from '../rows/HomeRow';
 import {selectHomeRows} from '../rows/homeRows';
 import {getGridColumns} from './getGridColumns';

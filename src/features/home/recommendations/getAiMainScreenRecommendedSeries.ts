@@ -1,9 +1,9 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type AiMainScreenResult} from '#/core/records/AiMainScreenResult';
 import {createRequest} from '#/core/store/createRequest';
-import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
 import {askAiService} from '#/features/library/recommendations/askAiService';
 import {selectorAiRecsSession} from '#/state/app/appSelectors';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {getAiMainScreenRecommendedSeriesRequest} from '#/state/home/mainScreenRequests';
 
 /** The series that the recommendation service puts on this viewer's Home. */

@@ -1,11 +1,11 @@
 import {useAppSelector} from '#/core/store/hooks';
 import {WatchedProgress} from '#/features/catalogue/cards/WatchedProgress';
+import {selectContinueWatchingSeries} from '#/features/library/history/continueWatchingSeries';
 import {useWatchHistoryPages} from '#/features/library/history/useWatchHistoryPages';
 
 import {type HomeRow} from './HomeRow';
 import {SeriesHorizontalList} from './SeriesHorizontalList';
 import {useRowLook} from './useRowLook';
-import {selectWatchedSeries} from './watchedSeries';
 
 /** What the viewer has begun, the latest first. */
 export function ContinueWatchingList({row}: {row: HomeRow}) {
@@ -13,7 +13,7 @@ export function ContinueWatchingList({row}: {row: HomeRow}) {
   return (
     <SeriesHorizontalList
       row={row}
-      series={useAppSelector(selectWatchedSeries)}
+      series={useAppSelector(selectContinueWatchingSeries)}
       renderCard={card => renderCard({...card, children: <WatchedProgress seriesId={card.item.videoId} />})}
       onEndReached={useWatchHistoryPages()}
     />

@@ -1,4 +1,5 @@
 import {EListType} from '#/core/constants/enumerations/EListType';
+import {selectHasWatchedSeries} from '#/features/library/history/continueWatchingSeries';
 import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
 
 import {POPULAR_NOW_SECTION_DATA_ID} from '../document/sectionOrder';
@@ -8,7 +9,6 @@ import {GridRow} from './GridRow';
 import {type HomeRowKind} from './HomeRow';
 import {PopularNowRow} from './PopularNowRow';
 import {SectionRow} from './SectionRow';
-import {selectHasWatchedSeries} from './watchedSeries';
 
 /** The first kind that draws a section has it. Features put theirs before the last one, which draws them all. */
 export const homeRowKinds: readonly HomeRowKind[] = [

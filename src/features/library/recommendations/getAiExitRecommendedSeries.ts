@@ -1,7 +1,7 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {createRequest} from '#/core/store/createRequest';
-import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {
   type AiExitResult,
   getAiExitRecommendedSeriesRequest,

@@ -1,6 +1,6 @@
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
-import {localizeSeries} from '#/features/catalogue/series/localizeSeries';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {selectorHomeScreenLang} from '#/state/home/mainScreenSelectors';
 
 /** The language in which series are described: that of Home. */
