@@ -10,11 +10,10 @@ import {selectorPlaybackSpeed, selectorSubtitlesLang} from '#/state/playback/pla
 import {clearByteCdnPenalty, setByteCdnPenalty} from '#/state/playback/playerSlice';
 
 import {PlaybackProgress} from '../controls/PlaybackProgress';
-import {logLoadErrorAction, logLoadErrorShown, logLoadResult} from '../load/loadAnalytics';
 import {getLoadFallbackConfig, isSeriesByteCdnAvoided} from '../load/loadFallbackConfig';
 import {getByteCdnPenaltyUntil} from '../load/loadPolicy';
 import {LoadRecovery} from '../load/LoadRecovery';
-import {getLoadContext, type LoadFailure, recordPlaybackCrash, reportLoadFailure} from '../load/loadReports';
+import {type LoadFailure, LoadReports} from '../load/LoadReports';
 import {findStartPosition} from '../rules/findStartPosition';
 import {resolveSubtitleLanguage} from '../rules/resolveSubtitleLanguage';
 import {type Copy, type CopyKind} from '../source/Copy';
@@ -66,7 +65,7 @@ export class EpisodeLoader {
   private readonly failedCopies = new Set<CopyKind>();
   private isPlaced = false;
   private speed = 1;
-  private isCrashRecorded = false;
+  private readonly reports = new LoadReports(() => this.facts);
   private cancelSwitching?: CancelTimer;
 
   constructor(
@@ -170,7 +169,7 @@ export class EpisodeLoader {
   /** The viewer has answered the error. */
   reportErrorAction(action: string) {
     const {shownError} = this.recovery;
-    if (shownError) logLoadErrorAction(action, shownError, getLoadContext(this.facts));
+    if (shownError) this.reports.errorAnswered(shownError, action);
   }
 
   private welcome() {
@@ -182,7 +181,7 @@ export class EpisodeLoader {
   }
 
   private leave() {
-    this.reportWait('left');
+    this.reports.wait(this.recovery.end(), 'left', this.copy?.kind);
     this.recovery.shownError = null;
   }
 
@@ -201,6 +200,7 @@ export class EpisodeLoader {
 
     if (!this.isPlaced) this.progress.set({position: findStartPosition(getState(), facts)});
     this.isPlaced = true;
+    if (this.isInView) recovery.ensureBegun();
     const kept = facts.resizeResumeRef;
     if (kept?.current?.chapterId === episode?.chapterId) kept!.current = null;
     this.choice = this.describeChoice(settings);
@@ -266,7 +266,7 @@ export class EpisodeLoader {
     this.followLoadingOrder();
     if (!this.isInView) return;
     this.keepPlainCopy();
-    this.reportWait('success');
+    this.reports.wait(this.recovery.end(), 'success', this.copy?.kind);
     this.events.onPicture();
   }
 
@@ -277,18 +277,6 @@ export class EpisodeLoader {
     if (!this.recovery.isFallbackUsed || this.copy?.kind !== 'aws' || !enabled || !awsFallback) return;
     const until = getByteCdnPenaltyUntil(getServerNow(state), penaltyMinutes);
     dispatch(setByteCdnPenalty({seriesId: this.facts.series.videoId, until}));
-  }
-
-  private reportWait(result: 'success' | 'error' | 'left') {
-    const attempt = this.recovery.end();
-    if (attempt)
-      logLoadResult(
-        attempt,
-        result,
-        this.copy?.kind ?? 'aws',
-        getLoadContext(this.facts),
-        clock.monotonicNow(),
-      );
   }
 
   private followTime(position: number) {
@@ -318,23 +306,16 @@ export class EpisodeLoader {
     const outcome = await answer;
     if (!outcome) return;
     // Before the viewer comes it is nobody's business.
-    if (this.isInView) this.reportFailure(failure, outcome);
+    if (this.isInView) this.reports.failure(failure, outcome, this.progress.get().position, copy?.kind);
     if (outcome === 'fallback' && copy) this.failedCopies.add(copy.kind);
     if (outcome === 'fallback' && copy?.kind === 'aws') dispatch(clearByteCdnPenalty(facts.series.videoId));
     const isDue = await recovery.carryOut(outcome, failed);
     if (outcome === 'error_shown' && this.isInView) {
-      this.reportWait('error');
-      logLoadErrorShown(failed.error, getLoadContext(facts));
+      this.reports.wait(recovery.end(), 'error', copy?.kind);
+      this.reports.errorShown(failed.error);
     }
     if (isDue) this.follow();
     this.events.onChange();
-  }
-
-  private reportFailure(failure: LoadFailure, outcome: Parameters<typeof reportLoadFailure>[2]['outcome']) {
-    if (!this.isCrashRecorded) recordPlaybackCrash(this.facts, failure);
-    this.isCrashRecorded = true;
-    const {position} = this.progress.get();
-    reportLoadFailure(this.facts, failure, {position, source: this.copy?.kind ?? 'aws', outcome});
   }
 
   /** Neighbours load only once the episode in view has its picture. */

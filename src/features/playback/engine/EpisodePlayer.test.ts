@@ -20,7 +20,9 @@ import {setActiveIndex, setPlaybackQuality} from '#/state/playback/playerSlice';
 import {getAgeConfirmedSeriesIdsRequest} from '#/state/profile/userRequests';
 
 import {type EpisodeCell, type VideoEnd} from '../controls/EpisodeCell';
+import {type Playlist} from '../playlist/Playlist';
 import {seriesPlaylist} from '../playlist/seriesPlaylist';
+import {fileCopy} from '../source/Copy';
 import {drawPictures} from './drawPictures';
 import {EpisodePlayer} from './EpisodePlayer';
 
@@ -525,4 +527,44 @@ test('a film that another app has silenced counts as paused, and a headset’s b
   videos.find('/1').setPlayWanted(true);
   await clockControls.advance(200);
   expect(await playing()).toEqual([]);
+});
+
+test('a second list plays by its own rules, and rests while the other one is in front', async () => {
+  const heard = jest.fn();
+  const clips: Playlist = {
+    selectActiveIndex: () => 0,
+    holds: [],
+    journal: {onStart: ({video}) => heard(video.chapterId)},
+    resolveSource: ({chapterId}) => ({
+      copies: [fileCopy(`file:///videos/${chapterId}`)],
+      posterUrl: '',
+      audioLanguage: 'en',
+    }),
+  };
+  const feed = await openSeries({ageRestricted: true}, {playlist: clips});
+  feed.open();
+  const closeFeed = closeSeries;
+  await clockControls.advance(60);
+  videos.find('videos/e1').showFrame();
+  await clockControls.advance(60);
+  expect([await playing(), heard.mock.calls, events('episode_start')]).toEqual([['e1'], [['e1']], []]);
+  // The other list's swipes are none of its business.
+  swipeTo(feed, 5);
+  await clockControls.advance(60);
+  expect(videos.live().map(({url}) => url.slice(-2))).toEqual(['e1', 'e2']);
+
+  videos.find('videos/e1').moveTo(9);
+  for (const [index, player] of feed.players.entries())
+    player.setFacts({...feed.facts[index]!, isFocused: false});
+  const series = feed.facts.map(fact => new EpisodePlayer({...fact, playlist: seriesPlaylist}));
+  const stops = series.map(player => player.start());
+  await clockControls.advance(2_200);
+  expect(videos.live().map(({url}) => url.split('/').pop())).toEqual(['6']);
+  stops.forEach(stop => stop());
+
+  // Back in front the clip goes on from its place.
+  for (const [index, player] of feed.players.entries()) player.setFacts(feed.facts[index]!);
+  await clockControls.advance(60);
+  expect(videos.find('videos/e1')).toMatchObject({position: 9, isPlayWanted: true});
+  closeFeed();
 });

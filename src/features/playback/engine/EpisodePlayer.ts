@@ -29,6 +29,7 @@ const RANKS: Partial<Record<number, LoadingRank>> = {
  */
 export class EpisodePlayer {
   private readonly loader: EpisodeLoader;
+  private isStarted = false;
   private isPlaying = false;
   private hold?: PlaybackHold;
   private readonly askedHolds = new Set<PlaybackHold>();
@@ -73,13 +74,17 @@ export class EpisodePlayer {
 
   /** Returns what ends it. */
   start() {
+    this.isStarted = true;
     const unsubscribes = [
       subscribe(this.follow),
       loadingOrder.subscribe(this.follow),
       appState.subscribe(this.followApp),
     ];
-    this.follow();
+    // Cells start from the top of their list, and the episode in view comes first.
+    if (this.findRank() === LoadingRank.InView) this.follow();
+    else queueMicrotask(this.follow);
     return () => {
+      this.isStarted = false;
       for (const unsubscribe of unsubscribes) unsubscribe();
       this.keepPlace();
       this.moveTo(undefined);
@@ -142,10 +147,16 @@ export class EpisodePlayer {
     return {series, route, video: this.loader.episode!};
   }
 
+  private findRank() {
+    const {index, playlist} = this.cell;
+    return RANKS[index - playlist.selectActiveIndex(getState())];
+  }
+
   private readonly follow = () => {
+    if (!this.isStarted) return;
     const {loader} = this;
-    const {index, isFocused, playlist} = this.cell;
-    const rank = RANKS[index - playlist.selectActiveIndex(getState())];
+    const {isFocused, playlist} = this.cell;
+    const rank = this.findRank();
     if (isFocused) playlistInFront.set(playlist);
     // Behind another screen only the episode in view keeps its player.
     this.moveTo(isFocused || rank === LoadingRank.InView ? rank : undefined);
