@@ -7,6 +7,7 @@ import {selectorUser} from '#/state/profile/userSelectors';
 const STORAGE_KEY = 'lastPlace';
 
 type LastPlace = {
+  seriesId: string;
   chapterId: string;
   episodeNumber: number;
   /** In seconds. */
@@ -28,15 +29,29 @@ export function noteLastPlace(
   {chapterId, position: episodeNumber}: EpisodeListEntry,
   position: number,
 ) {
-  const place: LastPlace = {chapterId, episodeNumber, position, context: describeContext(state, seriesId)};
+  const context = describeContext(state, seriesId);
+  const place: LastPlace = {seriesId, chapterId, episodeNumber, position, context};
   LocalStorage.saveToStorage(STORAGE_KEY, JSON.stringify(place));
 }
 
 export const forgetLastPlace = () => LocalStorage.removeItemFromStorage(STORAGE_KEY);
 
+function readNote() {
+  try {
+    return JSON.parse(LocalStorage.getString(STORAGE_KEY) ?? 'null') as LastPlace | null;
+  } catch {
+    return null;
+  }
+}
+
 /** Where the viewer was in the series, unless the history has heard of it since. */
 export function findLastPlace(state: RootState, seriesId: string) {
-  const text = LocalStorage.getString(STORAGE_KEY);
-  const place = text === undefined ? undefined : (JSON.parse(text) as LastPlace);
+  const place = readNote();
   return place?.context === describeContext(state, seriesId) ? place : undefined;
+}
+
+/** A place in another series that only the note knows: there is room for one, so the history must hear of it. */
+export function findPlaceElsewhere(state: RootState, seriesId: string) {
+  const elsewhere = readNote()?.seriesId;
+  return elsewhere && elsewhere !== seriesId ? findLastPlace(state, elsewhere) : undefined;
 }

@@ -1,5 +1,6 @@
 import {dispatch, getState} from '#/core/store/appStore';
 import {type EpisodeProgress, saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {setEpisodeFinishedTrackData} from '#/state/catalogue/seriesSlice';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 
@@ -14,7 +15,7 @@ import {
 import {type PlayedEpisode} from '../events/PlayedEpisode';
 import {reportEpisodeMilestone} from '../events/reportEpisodeMilestone';
 import {endFirstPlaybackCheck, reportFirstFrame} from '../events/reportFirstFrame';
-import {forgetLastPlace, noteLastPlace} from '../place/lastPlace';
+import {findPlaceElsewhere, forgetLastPlace, noteLastPlace} from '../place/lastPlace';
 import {type PlaybackJournal} from './PlaybackJournal';
 
 /** In seconds. */
@@ -22,6 +23,16 @@ const HISTORY_STARTS_AT = 3;
 
 const save = ({series, video}: PlayedEpisode, time: number, end?: Partial<EpisodeProgress>) =>
   void dispatch(saveEpisodeProgress({series, episode: video, time, ...end}));
+
+/** The app was closed while another series played. */
+function keepPlaceElsewhere(seriesId: string) {
+  const place = findPlaceElsewhere(getState(), seriesId);
+  if (!place) return;
+  const {seriesId: videoId, chapterId, episodeNumber, position} = place;
+  const series = selectorSeriesById(getState(), videoId) ?? {videoId, name: '', coverUrl: ''};
+  const episode = {chapterId, position: episodeNumber};
+  void dispatch(saveEpisodeProgress({series, episode, time: position}));
+}
 
 /** Keeps the viewer's place, and reports what is watched. */
 export const seriesJournal: PlaybackJournal = {
@@ -31,6 +42,7 @@ export const seriesJournal: PlaybackJournal = {
   onToggle: logToggle,
   onSecond(episode, position) {
     const {series, video} = episode;
+    keepPlaceElsewhere(series.videoId);
     noteLastPlace(getState(), series.videoId, video, position);
     // Else a series that is new to the viewer would be missing there if the app ended without a word.
     if (Math.floor(position) === HISTORY_STARTS_AT && !selectorWatchHistoryById(getState(), series.videoId))

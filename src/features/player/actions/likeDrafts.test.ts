@@ -4,7 +4,7 @@ import {setUser} from '#/state/profile/userSlice';
 
 import {likeDrafts} from './likeDrafts';
 
-const {clock, documents} = localServices;
+const {appState, clock, documents} = localServices;
 const reported: boolean[] = [];
 const tap = (id: string, ...taps: boolean[]) =>
   taps.forEach(isLiked => likeDrafts.set(id, isLiked, state => reported.push(state)));
@@ -21,7 +21,10 @@ async function settle() {
 }
 
 beforeEach(() => reported.splice(0));
-afterEach(() => documents.failWrites(null));
+afterEach(() => {
+  appState.set('active');
+  documents.failWrites(null);
+});
 
 test.each([
   ['like, unlike, like', [true, false, true], [true]],
@@ -35,10 +38,13 @@ test.each([
   expect(likeDrafts.get(name)).toBeUndefined();
 });
 
-test('who leaves at once has liked all the same, and only once', async () => {
+test.each([
+  ['series', (id: string) => void likeDrafts.write(id)],
+  ['app', () => appState.set('background')],
+])('who leaves the %s at once has liked all the same, and only once', async (name, leave) => {
   start();
-  tap('left', true);
-  void likeDrafts.write('left');
+  tap(name, true);
+  leave(name);
   expect(reported).toEqual([true]);
   await settle();
   expect(reported).toEqual([true]);

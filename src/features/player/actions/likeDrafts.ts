@@ -1,6 +1,7 @@
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {dispatch, getState} from '#/core/store/appStore';
 import {actionLikedSeries} from '#/features/library/likes/actionLikedSeries';
+import {appState} from '#/platform/appState/appState';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
 import {createSignal} from '#/platform/signal';
 import {selectorIsSeriesLiked} from '#/state/library/savedSelectors';
@@ -57,3 +58,8 @@ export const likeDrafts = {
     changed.emit();
   },
 };
+
+// Who leaves the app may never come back to it.
+appState.subscribe(state => {
+  if (state !== 'active') for (const seriesId of drafts.keys()) void likeDrafts.write(seriesId);
+});

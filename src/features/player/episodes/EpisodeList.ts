@@ -37,8 +37,11 @@ import {toCurrentSeries} from './toCurrentSeries';
 const byPosition = {fieldPath: 'position', directionStr: 'asc'} as const;
 const released = {fieldPath: 'status', opStr: '==', value: 'prod'} as const;
 
-/** The first start of an installation may lead here while its earlier viewer is still being restored. */
-const VIEWER_WAIT_MS = 6 * ONE_SECOND_IN_MS;
+/**
+ * The first start of an installation may lead here while its earlier viewer is still being restored. Who comes too
+ * late finds their place overwritten, so this is longer than everything that a restore may wait for.
+ */
+const VIEWER_WAIT_MS = 20 * ONE_SECOND_IN_MS;
 const FIRST_RETRY_DELAY_MS = 2 * ONE_SECOND_IN_MS;
 const LONGEST_RETRY_DELAY_MS = 30 * ONE_SECOND_IN_MS;
 

@@ -1,0 +1,50 @@
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {LocalStorage} from '#/core/storage/LocalStorage';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setUser} from '#/state/profile/userSlice';
+
+import {seriesJournal} from '../playlist/seriesJournal';
+import {findLastPlace} from './lastPlace';
+
+// The demo catalogue loads with the first document.
+jest.setTimeout(30 * ONE_SECOND_IN_MS);
+
+const {clock, documents} = localServices;
+
+function launch() {
+  const {store} = createAppStore();
+  store.dispatch(setUser({userId: 'viewer'}));
+  return store;
+}
+
+const watch = (videoId: string, position: number) =>
+  seriesJournal.onSecond?.(
+    {
+      series: {id: videoId, videoId, name: videoId, coverUrl: '', status: 'prod'},
+      video: {chapterId: `${videoId}4`, position: 4} as EpisodeRecord,
+      route: {series: {videoId}},
+    },
+    position,
+  );
+
+test('a place on which the app was closed is kept when another series begins', async () => {
+  launch();
+  watch('closed', 42);
+  const store = launch();
+  expect(findLastPlace(store.getState(), 'closed')).toMatchObject({episodeNumber: 4, position: 42});
+
+  watch('next', 1);
+  watch('next', 2);
+  await documents.get('users/viewer');
+  await clock.advance(ONE_SECOND_IN_MS);
+  const path = 'continueWatching/viewer/series/closed';
+  expect(await documents.get(path)).toMatchObject({currentEpisode: 4});
+  expect(await documents.get(`${path}/episodes/closed4`)).toMatchObject({time: 42, finished: false});
+  expect(findLastPlace(store.getState(), 'next')).toMatchObject({position: 2});
+});
+
+test.each(['{', '7', 'null'])('a note that reads %s stops no series', text => {
+  LocalStorage.saveToStorage('lastPlace', text);
+  expect(findLastPlace(launch().getState(), 'any')).toBeUndefined();
+});
