@@ -6,8 +6,6 @@ import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, continuedSeriesIds, special} 
 
 type Episode = Record<string, unknown>;
 
-const LABELLED_CLIPS = ['camera_e1', 'camera_e2', 'camera_e3'];
-
 const forQualities = (addressFor: (quality: string) => string) => ({
   '1080p': addressFor('1080p'),
   '720p': addressFor('720p'),
@@ -125,8 +123,16 @@ export function episodeDocuments(series: SeriesRow, films: FilmRow[]): Documents
   add('episodes', mainEpisodes(series, clips));
   if (continuedSeriesIds.includes(series.id)) add('additionalEpisodes', more('x', ADDITIONAL_EPISODES));
   if (series.id === special.alternative) add('alternativeEpisodes', more('a', ALTERNATIVE_EPISODES));
-  if (series.id === special.labelled) add('horizontalEpisodes', wideEpisodes(series, LABELLED_CLIPS));
-  if (series.id === special.wide) add('horizontalEpisodes', wideEpisodes(series, clips));
+  if (series.id === special.labelled)
+    add(
+      'horizontalEpisodes',
+      wideEpisodes(series, 1, position => `camera_e${position}`),
+    );
+  if (series.id === special.wide)
+    add(
+      'horizontalEpisodes',
+      wideEpisodes(series, 0, position => clips[position % clips.length]!),
+    );
   if (hasMark(series, 'stage') || series.id === special.short) {
     const draft = episode(series, series.episodes + 1, clips[0]!, 'draft');
     add('episodes', [{...draft, status: 'stage'}]);
@@ -134,7 +140,8 @@ export function episodeDocuments(series: SeriesRow, films: FilmRow[]): Documents
   return documents;
 }
 
-const wideEpisodes = (series: SeriesRow, clips: string[]) =>
-  Array.from({length: series.episodes}, (_, index) =>
-    episode(series, index + 1, `${clips[index % clips.length]}_wide`, `h${index + 1}`),
-  );
+const wideEpisodes = (series: SeriesRow, first: number, clipAt: (position: number) => string) =>
+  Array.from({length: series.episodes + 1 - first}, (_, index) => {
+    const position = first + index;
+    return episode(series, position, `${clipAt(position)}_wide`, `h${position}`);
+  });
