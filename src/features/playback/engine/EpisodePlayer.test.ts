@@ -294,6 +294,16 @@ describe('a failing episode', () => {
     expect(events('player_error').map(({outcome}) => outcome)).toEqual(['wait_network']);
   });
 
+  test('keeps its copy when the network was away for a moment', async () => {
+    const opened = await openSeries();
+    await showFirstEpisode(opened);
+    networkControls.setOnline(false);
+    networkControls.setOnline(true);
+    await fail('/2', 'cdn');
+    await clockControls.advance(60);
+    expect(videos.find('/2').url).toContain('//byte.');
+  });
+
   test('that stays silent counts as failed', async () => {
     const opened = await openSeries();
     opened.open();

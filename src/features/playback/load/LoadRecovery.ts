@@ -2,6 +2,7 @@ import {type PlayerLoadFallbackConfig} from '#/analytics/remoteConfig/configReco
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {isDeviceOnline} from '#/core/network/isDeviceOnline';
 import {waitForNetwork} from '#/core/network/waitForNetwork';
+import {wasJustOffline} from '#/core/network/wasJustOffline';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
 
 import {type Copy} from '../source/Copy';
@@ -100,7 +101,7 @@ export class LoadRecovery {
     this.attempt.lastError = failed.error;
     let isCancelled = false;
     this.cancelAnswer = () => (isCancelled = true);
-    const isOnline = await isDeviceOnline();
+    const isOnline = (await isDeviceOnline()) && !wasJustOffline();
     return isCancelled ? undefined : this.choose(failed, isOnline);
   }
 
