@@ -13,5 +13,6 @@ export function ArrivalShield() {
     () => clock.after(isFocused ? durations.standard : 0, () => setWasFocused(isFocused)),
     [isFocused],
   );
-  return isFocused && !wasFocused && <View style={StyleSheet.absoluteFill} />;
+  // Android would leave out a view that draws nothing.
+  return isFocused && !wasFocused && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
