@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -18,9 +18,9 @@ const TWO_CAPTION_LINES = 36;
 const TAG_LINE = 24;
 
 export function getFooterHeight(texts: CardTexts) {
-  if (texts === 'smallName') return verticalScale(SMALL_NAME);
+  if (texts === 'smallName') return fontSize(SMALL_NAME);
   const name = fontSize(TWO_CAPTION_LINES);
-  return texts === 'name' ? name : verticalScale(TAG_LINE) + name;
+  return texts === 'name' ? name : fontSize(TAG_LINE) + name;
 }
 
 /** What stands below a classic card's cover. Its height is that of its texts' full length: rows stay even. */
@@ -74,20 +74,20 @@ function TagLine({item, coverWidth, testID}: Omit<Props, 'texts'>) {
 const createStyles = (coverWidth: number) =>
   StyleSheet.create({
     inset: {paddingLeft: horizontalScale(4)},
-    listName: {height: verticalScale(SMALL_NAME)},
+    listName: {height: fontSize(SMALL_NAME)},
     name: {width: coverWidth - horizontalScale(4)},
     tags: {
       flexDirection: 'row',
       flexWrap: 'wrap',
       gap: horizontalScale(4),
       maxWidth: coverWidth - horizontalScale(4),
-      maxHeight: verticalScale(TAG_LINE),
+      maxHeight: fontSize(TAG_LINE),
       overflow: 'hidden',
     },
     tag: {
-      height: verticalScale(20),
-      marginBottom: verticalScale(4),
-      paddingVertical: verticalScale(2),
+      maxWidth: '100%',
+      height: fontSize(20),
+      marginBottom: fontSize(4),
       paddingHorizontal: horizontalScale(6),
       justifyContent: 'center',
       borderWidth: horizontalScale(1),

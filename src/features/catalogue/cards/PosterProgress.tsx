@@ -4,7 +4,9 @@ import {horizontalScale} from '#/core/scaling/scaling';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
-const SCRIM = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)'];
+// Dark enough at its end for the posters' small print.
+const SCRIM = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.94)'];
+const SCRIM_PLACES = [0, 0.55, 0.8];
 const FILL = ['#C8912E', '#F7DC8C'];
 const LEFT = {x: 0, y: 0};
 const RIGHT = {x: 1, y: 0};
@@ -17,7 +19,7 @@ export function PosterProgress({watchedEpisodes, totalEpisodes}: Props) {
   const share = totalEpisodes > 0 ? Math.min(1, Math.max(0, watchedEpisodes / totalEpisodes)) : 0;
   return (
     <View style={styles.layer}>
-      <GradientView colors={SCRIM} style={styles.scrim} />
+      <GradientView colors={SCRIM} locations={SCRIM_PLACES} style={styles.scrim} />
       <View style={styles.track}>
         <GradientView
           colors={FILL}

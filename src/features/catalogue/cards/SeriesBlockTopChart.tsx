@@ -15,11 +15,13 @@ import {SeriesPressable} from './SeriesPressable';
 
 const CARD_SHARE = 0.39;
 const HEIGHT_TO_WIDTH = 1.25;
+const GAP = 14;
 
 const getTopChartItemWidth = (windowWidth: number) => windowWidth * CARD_SHARE;
 export const getTopChartItemSize = (windowWidth: number) => ({
-  width: getTopChartItemWidth(windowWidth),
+  width: getTopChartItemWidth(windowWidth) - horizontalScale(GAP),
   height: getTopChartItemWidth(windowWidth) * HEIGHT_TO_WIDTH,
+  gap: horizontalScale(GAP),
   borderRadius: moderateScale(16),
 });
 
@@ -60,15 +62,10 @@ export function SeriesBlockTopChart({lightChartType: isLight = false, isFramed, 
 }
 
 function createStyles(windowWidth: number, isLight: boolean) {
-  const {width: cardWidth, height, borderRadius} = getTopChartItemSize(windowWidth);
-  const block = {width: cardWidth * 0.86, height};
+  const {width, height, borderRadius} = getTopChartItemSize(windowWidth);
+  const block = {width: getTopChartItemWidth(windowWidth) * 0.86, height};
   return StyleSheet.create({
-    card: {
-      width: cardWidth,
-      paddingRight: horizontalScale(14),
-      flexDirection: 'row',
-      justifyContent: 'flex-end',
-    },
+    card: {width, flexDirection: 'row', justifyContent: 'flex-end'},
     block: {...block, alignItems: 'center'},
     glow: {
       position: 'absolute',

@@ -1,5 +1,5 @@
-import {type ReactNode} from 'react';
-import {type StyleProp, type ViewStyle} from 'react-native';
+import {type ReactNode, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {openSeries} from '#/navigation/openSeries';
 import {PressableScale} from '#/ui/controls/PressableScale';
@@ -28,6 +28,7 @@ export function SeriesPressable({
   style,
   children,
 }: Props) {
+  const [isHovered, setIsHovered] = useState(false);
   const open = () =>
     openSeries({
       series: item,
@@ -47,8 +48,16 @@ export function SeriesPressable({
       // A row would cut off what lies around its cards.
       focusRingOffset={0}
       style={style}
+      hoverOpacity={1}
+      onHoverChange={setIsHovered}
     >
       {children}
+      {isHovered && <View style={[styles.light, {borderRadius}]} />}
     </PressableScale>
   );
 }
+
+const styles = StyleSheet.create({
+  // A mouse lights the card up, where others fade.
+  light: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.1)', pointerEvents: 'none'},
+});

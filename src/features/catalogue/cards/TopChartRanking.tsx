@@ -41,7 +41,7 @@ export function TopChartRanking(card: SeriesCardProps) {
             text={removeTagsFromText(series.description)}
             type={EText.Caption3Regular}
             color={theme.textTertiary}
-            numberOfLines={2}
+            numberOfLines={3}
             android_hyphenationFrequency="normal"
           />
         )}
@@ -60,10 +60,10 @@ const RIGHT = {x: 1, y: 0};
 
 const createStyles = () =>
   StyleSheet.create({
-    cell: {flexDirection: 'row', gap: horizontalScale(6), marginBottom: verticalScale(16)},
+    cell: {flexDirection: 'row', gap: horizontalScale(4), marginBottom: verticalScale(16)},
     frame: {
       width: horizontalScale(71),
-      height: verticalScale(105),
+      height: horizontalScale(106.5),
       borderWidth: 1,
       borderRadius: moderateScale(8),
       overflow: 'hidden',

@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View, type ViewStyle} from 'react-native';
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {type SharedValue, useSharedValue} from 'react-native-reanimated';
 
@@ -68,6 +68,9 @@ type Cell = SeriesCard | typeof LAST_CELL;
 const LAST_CELL = 'last';
 const PLACEHOLDER_LINES = 4;
 const ADDED_AT_THE_END = {disabled: true};
+/** Of the cards that leave upwards. A browser knows only the style, Android only `fadingEdgeLength`. */
+const FADE = 16;
+const FADING_EDGE = {maskImage: `linear-gradient(transparent, #000 ${FADE}px)`} as ViewStyle;
 
 /** Series in lines of cards. Turning the device, or the next page, leaves the viewer at the same series. */
 export function SeriesGrid({
@@ -99,7 +102,7 @@ export function SeriesGrid({
   const grid = useStableGridChunks(cells, columns, useAppSelector(selectorHasEnteredLargeScreen));
   const {numColumns, chunkSize, chunks} = grid;
   const {getRetainedScrollProps} = useRetainedScrollIndex({listRef: list, layoutBasis});
-  const focusRoom = useFocusRoom();
+  const {style: focusRoom} = useFocusRoom();
   const isEmpty = !cards?.length;
   useFeedScrollToTop(list);
   useImperativeHandle(ref, () => () => list.current?.scrollToOffset({offset: 0, animated: true}), []);
@@ -167,7 +170,8 @@ export function SeriesGrid({
       onEndReached={onEndReached}
       onEndReachedThreshold={2}
       drawDistance={height}
-      overrideProps={focusRoom}
+      overrideProps={{style: [focusRoom, FADING_EDGE]}}
+      fadingEdgeLength={FADE}
       renderScrollComponent={ScrollView}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

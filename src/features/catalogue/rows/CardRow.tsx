@@ -28,6 +28,7 @@ import {type CardSource, type SeriesCard} from '../cards/SeriesCard';
 import {type SeriesCardProps} from '../cards/SeriesCardProps';
 import {useSeriesCards} from '../cards/useSeriesCards';
 import {CardRowSkeleton} from './CardRowSkeleton';
+import {RowArrows} from './RowArrows';
 import {useCardsInView} from './useCardsInView';
 
 type Props = {
@@ -147,6 +148,7 @@ export function CardRow({
           </View>
         ))}
       </RowScroll>
+      <RowArrows />
     </SideSwipeArea>
   );
 }

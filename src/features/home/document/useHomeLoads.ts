@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {getListTime} from '#/features/catalogue/series/getListTime';
+import {useSetTagsColor} from '#/features/catalogue/tags/useSetTagsColor';
 import {selectorHomeScreenUpdatedAt} from '#/state/home/mainScreenSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {selectorLanguage} from '#/state/language/languageSelectors';
@@ -20,6 +21,7 @@ export function useHomeLoads() {
   useFetchHomeScreen();
   useHomeLists();
   useAiMainScreenSeries();
+  useSetTagsColor();
   // Badges, search hints, the ranking and the session's shuffle need them before their rows come into view.
   useSectionItemsRequest(SECTION_IDS.banner, HERO_PAGE_SIZE);
   useSectionItemsRequest(SECTION_IDS.popularNow, ROW_PAGE_SIZE);

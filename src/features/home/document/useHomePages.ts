@@ -10,14 +10,14 @@ import {useSectionItemsRequest} from './useSectionItemsRequest';
 type HeadersCursor = {mainScreenId: string; page: number};
 
 /** By the pages read, not by the headers held: those may have become fewer since they were counted. */
-const hasMoreHeaders = ({MainScreen}: RootState) =>
+export const selectHasMoreHeaders = ({MainScreen}: RootState) =>
   (MainScreen.sectionsDataPage + 1) * SECTION_PAGE_SIZE < MainScreen.sectionsTotalCount;
 
 const headers: PagedList<HeadersCursor> = {
   name: 'headers',
   selectCursor(state) {
     const {mainScreenId, isLoading, sectionsDataLoading, sectionsDataPage} = state.MainScreen;
-    const isReady = mainScreenId && !isLoading && !sectionsDataLoading && hasMoreHeaders(state);
+    const isReady = mainScreenId && !isLoading && !sectionsDataLoading && selectHasMoreHeaders(state);
     return isReady ? {mainScreenId, page: sectionsDataPage + 1} : undefined;
   },
   // There is always a cursor: the first page comes with the document.
@@ -33,5 +33,5 @@ export function useHomePages() {
   const store = useAppStore();
   const fetchHeaders = usePagedList(headers);
   const fetchVerticalItems = useSectionItemsRequest(useAppSelector(selectVerticalSectionId));
-  return () => (hasMoreHeaders(store.getState()) ? fetchHeaders() : fetchVerticalItems());
+  return () => (selectHasMoreHeaders(store.getState()) ? fetchHeaders() : fetchVerticalItems());
 }

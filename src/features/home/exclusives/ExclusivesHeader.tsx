@@ -29,7 +29,7 @@ export function ExclusivesHeader() {
         <Rect width="100%" height="100%" fill={`url(#${id})`} />
       </Svg>
       <GoldLetters text={t('exclusivesHomeTab')} textStyle={letters} />
-      <CustomText text={t('exclusivesTabHeader')} type={EText.Caption2Regular} color={theme.textWhite40} />
+      <CustomText text={t('exclusivesTabHeader')} type={EText.Caption2Regular} color={theme.textSecondary} />
     </View>
   );
 }

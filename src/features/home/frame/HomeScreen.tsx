@@ -24,10 +24,11 @@ export function HomeScreen() {
         <Animated.View style={[styles.gradient, fade, {opacity: isOnFirstSubTab ? 0 : 1}]}>
           <HeaderPicture />
         </Animated.View>
-        <HomeTopTabsNavigator />
+        {/* Before what it lies over: the keyboard comes to it first. */}
         <View style={styles.header}>
           <SearchBar topSeriesNames={topSeriesNames} />
         </View>
+        <HomeTopTabsNavigator />
       </View>
     </SheetHost>
   );

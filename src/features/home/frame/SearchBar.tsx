@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {SearchIcon} from '#/assets/icons/SearchIcon';
@@ -71,7 +71,9 @@ const createStyles = (topInset: number) =>
       borderRadius: 8,
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: 'rgba(255, 255, 255, 0.3)',
-      backgroundColor: 'rgba(30, 30, 36, 0.55)',
+      backgroundColor: 'rgba(30, 30, 36, 0.8)',
+      // Rows pass behind it. Only a browser heeds it.
+      ...({backdropFilter: 'blur(16px)'} as ViewStyle),
     },
     names: {flex: 1, height: '100%', overflow: 'hidden', justifyContent: 'center'},
   });

@@ -1,7 +1,7 @@
 import {type ColorValue, StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -42,7 +42,7 @@ function createStyles(squareMode: boolean, isRefresh: boolean) {
       flexDirection: 'row',
       flexWrap: 'wrap',
       alignItems: 'center',
-      height: verticalScale(19),
+      height: fontSize(20),
       marginTop: verticalScale(isRefresh ? 4 : 2),
       overflow: 'hidden',
     },

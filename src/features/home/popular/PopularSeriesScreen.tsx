@@ -8,7 +8,9 @@ import {EListType} from '#/core/constants/enumerations/EListType';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {selectorBottomTabBarHeight} from '#/state/app/appSelectors';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
 import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
 import {useFocusRoom} from '#/ui/lists/useFocusRoom';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -18,7 +20,6 @@ import {useHomeScreenSessionShuffle} from '../document/useHomeScreenSessionShuff
 import {getHomeContentTop} from '../frame/homeFrame';
 import {useHomeLook} from '../frame/useHomeLook';
 import {useAiRailPosition} from '../recommendations/useAiRailPosition';
-import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
 import {type HomeRow} from '../rows/HomeRow';
 import {selectHomeRows} from '../rows/homeRows';
 import {getGridColumns} from './getGridColumns';
@@ -27,9 +28,12 @@ import {HomePlaceholder} from './HomePlaceholder';
 import {HomeTopShade} from './HomeTopShade';
 import {PopularListFooter} from './PopularListFooter';
 import {usePopularSeriesScreenFocusEffect} from './usePopularSeriesScreenFocusEffect';
+import {useTopOnNewDay} from './useTopOnNewDay';
 
-const selectHasBanner = ({MainScreen}: RootState) =>
-  MainScreen.sectionsData.some(({sectionType}) => sectionType === EListType.BANNER);
+/** There is a banner, and it has series or may still get some. */
+const selectHasBanner = ({MainScreen: {sectionsData, sectionItems}}: RootState) =>
+  sectionsData.some(({sectionType}) => sectionType === EListType.BANNER) &&
+  sectionItems[SECTION_IDS.banner]?.data?.length !== 0;
 
 const ROWS_PUSH_DOWN = {disabled: true};
 
@@ -49,7 +53,9 @@ export function PopularSeriesScreen() {
   const list = useRef<FlashListRef<HomeRow>>(null);
   const scrollY = useSharedValue(0);
   const [ScrollView] = useState(() => createTrackedScrollView(scrollY));
-  const focusRoom = useFocusRoom(useStyles(getHomeContentTop, useSafeAreaInsets().top));
+  const contentTop = useStyles(getHomeContentTop, useSafeAreaInsets().top);
+  const focusRoom = useFocusRoom(contentTop);
+  useTopOnNewDay(list);
   useFeedScrollToTop(list);
   useHomeScreenSessionShuffle({variant});
   useAiRailPosition(rows);
@@ -74,7 +80,7 @@ export function PopularSeriesScreen() {
         onEndReachedThreshold={2}
         overrideProps={focusRoom}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{paddingBottom}}
+        contentContainerStyle={{paddingTop: hasBanner ? 0 : contentTop, paddingBottom}}
         ListHeaderComponent={hasBanner ? <HomeListHeaderComponent scrollY={scrollY} /> : undefined}
         ListFooterComponent={<PopularListFooter />}
       />

@@ -53,7 +53,7 @@ const createClassicChart = (windowWidth: number, type: EListType, isFramed: bool
       lightChartType={type === EListType.TOP_CHART_LIST_2ROWS}
     />
   ),
-  size: {...getTopChartItemSize(windowWidth), gap: 0},
+  size: getTopChartItemSize(windowWidth),
   leadingInset: horizontalScale(28),
   topInset: verticalScale(8),
 });

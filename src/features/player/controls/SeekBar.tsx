@@ -82,7 +82,7 @@ export function SeekBar({progress, onSeek, onActivity}: Props) {
     transform: [{scaleY: withSpring(isDragged.value ? 1.6 : 1, springs.press)}],
   }));
   const playedStyle = useAnimatedStyle(() => ({
-    width: (isDragged.value ? dragged.value : played.value) * width.value,
+    transform: [{scaleX: isDragged.value ? dragged.value : played.value}],
   }));
   const thumbStyle = useAnimatedStyle(() => ({
     transform: [
@@ -131,7 +131,8 @@ function createStyles() {
   return StyleSheet.create({
     touchArea: {height: touchHeight, marginTop: verticalScale(10), justifyContent: 'center'},
     track: {height: verticalScale(4), borderRadius: 99, overflow: 'hidden'},
-    played: {height: '100%'},
+    // Scaled: another width in every frame would lay out the whole screen.
+    played: {height: '100%', transformOrigin: 'left'},
     thumb: {
       position: 'absolute',
       left: -thumb / 2,

@@ -1,0 +1,2 @@
+/** Fingers need no buttons to move a row. */
+export const RowArrows = () => null;
