@@ -1,16 +1,104 @@
-import {useTranslation} from 'react-i18next';
+import {useEffect, useRef, useState} from 'react';
+import {useSharedValue} from 'react-native-reanimated';
 
-import {MyListInactiveIcon} from '#/assets/icons/MyListInactiveIcon';
-import {ComingScreen} from '#/ui/screens/ComingScreen';
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {EditIcon} from '#/assets/icons/EditIcon';
+import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {getSeriesByIdsList} from '#/features/catalogue/series/getSeriesByIdsList';
+import {Navigation} from '#/navigation/Navigation';
+import {Modal} from '#/navigation/Navigators';
+import {selectorCurrentTab} from '#/state/app/appSelectors';
+import {
+  selectorMostLikedSeriesIds,
+  selectorMyListMergedSeries,
+  selectorSavedSeriesTotalCount,
+} from '#/state/library/savedSelectors';
+import {selectorWatchHistoryIds} from '#/state/library/watchHistorySelectors';
+import {selectorUser} from '#/state/profile/userSelectors';
+import {Container} from '#/ui/controls/Container';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {HeaderTitleWithBlurLinearGradient} from '#/ui/media/HeaderTitleWithBlurLinearGradient';
+import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
+import {getMostLikedSeries} from '../likes/getMostLikedSeries';
+import {ContinueWatchingSection} from './continueWatching/ContinueWatchingSection';
+import {MyListGridSection} from './MyListGridSection';
+
+/** What the viewer began and what they saved. */
 export function MyListScreen() {
-  const {t} = useTranslation();
+  const scrollY = useSharedValue(0);
+  const scrollToTop = useRef<() => void>(null);
+  const isInitialLoading = useMostLikedSeries();
+  const isEmpty = useAppSelector(state => selectorMyListMergedSeries(state).length === 0);
+  useSectionShown(isInitialLoading);
   return (
-    <ComingScreen
-      Icon={MyListInactiveIcon}
-      title={t('myList')}
-      text={t('myListComing')}
-      testID="my_list_screen"
-    />
+    <Container paddingTop={0} testID="my_list_screen">
+      <HeaderTitleWithBlurLinearGradient
+        title="myList"
+        scrollY={scrollY}
+        paddingTop={16}
+        onPress={() => scrollToTop.current?.()}
+        rightElement={isEmpty ? undefined : <EditButton />}
+      />
+      <MyListGridSection
+        ref={scrollToTop}
+        isInitialLoading={isInitialLoading}
+        scrollY={scrollY}
+        ListHeaderComponent={<ContinueWatchingSection />}
+      />
+    </Container>
   );
+}
+
+function EditButton() {
+  const {theme} = useColorTheme();
+  const {horizontal, vertical} = useLayoutScale();
+  return (
+    <PressableScale
+      testID="my_list_edit_btn"
+      accessibilityLabel="my_list_edit_btn"
+      hitSlop={10}
+      onPress={() => Navigation.navigate({routeName: Modal.EDIT_MY_LIST})}
+    >
+      <EditIcon width={24 * horizontal} height={23 * vertical} color={theme.iconPrimary} />
+    </PressableScale>
+  );
+}
+
+/** Returns whether they are still on their way, for the first time. */
+function useMostLikedSeries() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const userId = useAppSelector(selectorUser)?.userId;
+  const [isLoading, setIsLoading] = useState(true);
+  useEffect(() => {
+    if (!userId) return;
+    const heldIds = selectorMostLikedSeriesIds(store.getState());
+    const loading = heldIds.length
+      ? dispatch(getSeriesByIdsList({seriesIds: heldIds}))
+      : dispatch(getMostLikedSeries());
+    void loading.then(() => setIsLoading(false));
+  }, [dispatch, store, userId]);
+  return isLoading;
+}
+
+/** Tells once a visit what the viewer found here. */
+function useSectionShown(isInitialLoading: boolean) {
+  const place = useAppSelector(selectorCurrentTab);
+  const itemsCount = useAppSelector(selectorSavedSeriesTotalCount);
+  const hasContinueWatching = useAppSelector(state => selectorWatchHistoryIds(state).length > 0);
+  const isLogged = useRef(false);
+  useEffect(() => {
+    if (place !== 'My List') isLogged.current = false;
+    else if (!isLogged.current && !isInitialLoading && itemsCount !== null) {
+      isLogged.current = true;
+      AnalyticsModule.getInstance().logEvent('section_shown', {
+        id: 'My List tab',
+        place,
+        has_continue_watching: hasContinueWatching,
+        items_count: itemsCount,
+      });
+    }
+  }, [hasContinueWatching, isInitialLoading, itemsCount, place]);
 }

@@ -1,0 +1,28 @@
+import {Text} from '#/platform/text/Text';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {useAppSelector} from '#/core/store/hooks';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {useSeriesTotalEpisodes} from '#/features/catalogue/teaser/useSeriesTotalEpisodes';
+import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+import {CustomText} from '#/ui/text/CustomText';
+
+/** The episode where the viewer is; 1 for a series that was never opened. */
+export function useSeriesPlace(series: SeriesCard) {
+  const entry = useAppSelector(state => selectorWatchHistoryById(state, series.videoId));
+  const total = useSeriesTotalEpisodes(series, entry?.isAlternative) || undefined;
+  return {current: entry?.currentEpisode || 1, total};
+}
+
+/** Untranslated, as in the player. */
+export function EpisodeLine({series}: {series: SeriesCard}) {
+  const {theme} = useColorTheme();
+  const {current, total} = useSeriesPlace(series);
+  return (
+    <CustomText type={EText.CaptionMedium} color={theme.textPrimary} numberOfLines={1}>
+      {`Ep ${current}`}
+      <Text style={{color: theme.textSecondary}}>{` / Ep ${total ?? 'N/A'}`}</Text>
+    </CustomText>
+  );
+}

@@ -1,0 +1,103 @@
+import {type BottomSheetModal} from '@gorhom/bottom-sheet';
+import {useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {View} from 'react-native';
+import {useSharedValue} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {Navigation} from '#/navigation/Navigation';
+import {selectorMyListMergedSeries} from '#/state/library/savedSelectors';
+import {Container} from '#/ui/controls/Container';
+import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
+import {DeleteConfirmationModal} from '#/ui/sheets/DeleteConfirmationModal';
+import {SheetHost} from '#/ui/sheets/SheetHost';
+import {useStyles} from '#/ui/styles/useStyles';
+import {toast} from '#/ui/toasts/toast';
+
+import {GridCardSkeleton} from '../GridCardSkeleton';
+import {GridSeriesCard} from '../GridSeriesCard';
+import {getMyListTop} from '../myListLayout';
+import {NUM_COLUMNS_MAP} from '../NUM_COLUMNS_MAP';
+import {useSavedSeriesPages} from '../useSavedSeriesPages';
+import {EditControlBar} from './EditControlBar';
+import {removeFromMyList} from './removeFromMyList';
+
+/** Takes several series off My List at once. */
+export function EditMyListScreen() {
+  const {t} = useTranslation();
+  const dispatch = useAppDispatch();
+  const scrollY = useSharedValue(0);
+  const sheet = useRef<BottomSheetModal>(null);
+  const series = useAppSelector(selectorMyListMergedSeries);
+  const [chosenIds, setChosenIds] = useState<readonly string[]>([]);
+  const [isRemoving, setIsRemoving] = useState(false);
+  const topInset = useStyles(getMyListTop, useSafeAreaInsets().top);
+  // Another device may have taken one off meanwhile.
+  const selection = chosenIds.filter(id => series.some(({videoId}) => videoId === id));
+  const areAllSelected = selection.length === series.length;
+
+  const toggle = (id: string) =>
+    setChosenIds(selection.includes(id) ? selection.filter(other => other !== id) : [...selection, id]);
+
+  async function remove() {
+    setIsRemoving(true);
+    const areGone = await dispatch(removeFromMyList(selection));
+    setIsRemoving(false);
+    setChosenIds([]);
+    if (!areGone) return;
+    toast.show({
+      type: 'success',
+      text1: t('seriesRemovedFromMyList'),
+      position: 'top',
+      topOffset: 65,
+      autoHide: true,
+      visibilityTime: 2000,
+    });
+    Navigation.goBack();
+  }
+  return (
+    <SheetHost>
+      <Container paddingTop={0} testID="edit_my_list_screen">
+        <HeaderNavWithBlurLinearGradient
+          title={t('editMyList')}
+          scrollY={scrollY}
+          backButtonTestID="edit_my_list_back_btn"
+        />
+        <View style={{flex: 1}}>
+          <SeriesGrid
+            series={series}
+            columns={NUM_COLUMNS_MAP}
+            renderCard={card => (
+              <GridSeriesCard
+                {...card}
+                isSelected={selection.includes(card.item.videoId)}
+                onPress={() => toggle(card.item.videoId)}
+              />
+            )}
+            place="edit_my_list"
+            section="My List"
+            testIDPrefix="edit_my_list_book"
+            topInset={topInset}
+            scrollY={scrollY}
+            placeholder={<GridCardSkeleton />}
+            onEndReached={useSavedSeriesPages()}
+          />
+        </View>
+        <EditControlBar
+          areAllSelected={areAllSelected}
+          selectedCount={selection.length}
+          isBusy={isRemoving}
+          onSelectAll={() => setChosenIds(areAllSelected ? [] : series.map(({videoId}) => videoId))}
+          onDelete={() => sheet.current?.present()}
+        />
+        <DeleteConfirmationModal
+          ref={sheet}
+          title={t('removeFromMyListQuestion', {count: selection.length})}
+          onDelete={() => void remove()}
+        />
+      </Container>
+    </SheetHost>
+  );
+}
