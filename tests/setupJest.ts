@@ -20,8 +20,8 @@ jest.mock('react-native-mmkv', () => {
   };
 });
 
-// Its native half can't be loaded here.
-jest.mock('expo-video', () => ({VideoView: 'VideoView'}));
+// Its native half can't be loaded here: the stand-in behaves as that does.
+jest.mock('expo-video', () => jest.requireActual('../src/platform/video/expoVideoStandIn'));
 
 // Unit tests count as a build for automated tests: the events client sends nothing and leaves no timers.
 NativeModules.BuildConfigModule = {

@@ -3,13 +3,12 @@ import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {useSavedSeriesLookup} from '#/features/library/myList/useSavedSeriesLookup';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {usePlayerOrientationChangedEvent} from '#/features/playback/presentation/usePlayerOrientationChangedEvent';
 import {systemBars} from '#/platform/systemBars/systemBars';
-import {setSaveTooltipVisible} from '#/state/library/savedSlice';
 import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
@@ -39,7 +38,6 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
   useScreenBack(() => (exit.leave ?? leavePlayer)());
   usePlayerOrientationChangedEvent('Player');
   useSavedSeriesLookup(route.series.videoId);
-  useSaveTooltipEnd();
   const isCovered = useAppSelector(selectorIsPlayerPaused);
   const isSynopsisDue = status === 'ready' && route.openSynopsisOnLoad;
   useEffect(() => {
@@ -78,15 +76,6 @@ function usePlayerInFront() {
       systemBars.setStatusBarHidden(false);
     };
   }, [isFocused]);
-}
-
-/** The next series makes its own invitation. */
-function useSaveTooltipEnd() {
-  const dispatch = useAppDispatch();
-  useEffect(
-    () => () => void dispatch(setSaveTooltipVisible({visible: false, withOverlay: false})),
-    [dispatch],
-  );
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import {appStateControls} from '../appState/appState';
+import {appLinkControls} from '../attribution/appLink';
 import {clockControls} from '../clock/clock';
 import {crashReports} from '../crashReporter/crashReporter';
 import {deviceEvents} from '../deviceEvents/deviceEvents';
@@ -14,9 +15,9 @@ import {localAuthService} from './auth/localAuthService';
 import {providerControls} from './auth/localProviders';
 import {documentControls} from './documents/localDocuments';
 import {functionControls} from './functions/functionServer';
+import {legalDocControls} from './functions/legalDocFunctions';
 import {phoneControls} from './functions/phoneFunctions';
 import {tvControls} from './functions/tvFunctions';
-import {legalDocControls} from './functions/legalDocFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
 import {applyAskedScenario, startScenario} from './startScenario';
 import {supportChatControls} from './supportChat/localSupportChat';
@@ -24,6 +25,7 @@ import {supportChatControls} from './supportChat/localSupportChat';
 /** Drives and shows the local services: for tests, benchmarks and the browser's console, never for features. */
 export const localServices = {
   analytics: localAnalytics,
+  appLink: appLinkControls,
   appState: appStateControls,
   attribution: attributionControls,
   auth: {currentUser: localAuthService.currentUser, accounts: accounts.all},

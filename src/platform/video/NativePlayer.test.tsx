@@ -6,8 +6,6 @@ import {NativePlayer} from './NativePlayer';
 import {PlayerView} from './PlayerView';
 import {type VideoEvents} from './VideoPlayer';
 
-jest.mock('expo-video', () => jest.requireActual('./expoVideoStandIn'));
-
 const source = (url: string) => ({url, cacheKey: url});
 const advance = (milliseconds: number) => act(() => clockControls.advance(milliseconds));
 

@@ -4,6 +4,7 @@ import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type ModalStackEntry} from '#/core/records/ModalStackEntry';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {playerClosed} from '#/state/playback/playerActions';
 
 export type ModalsState = {
   /** In the order of opening; no name twice. */
@@ -32,14 +33,7 @@ export const isPlayerModal = (name: string) => name in EPlayerModals;
 export const {
   name: modalsName,
   reducer: modalsReducer,
-  actions: {
-    openModal,
-    closeModal,
-    closeTopModal,
-    closePlayerModals,
-    updateModalData,
-    setGlobalSheetHostCount,
-  },
+  actions: {openModal, closeModal, closeTopModal, updateModalData, setGlobalSheetHostCount},
 } = createSlice({
   name: 'Modals',
   initialState,
@@ -55,13 +49,15 @@ export const {
     closeTopModal(state) {
       state.stack.pop();
     },
-    closePlayerModals(state) {
-      state.stack = state.stack.filter(({name}) => !isPlayerModal(name));
-    },
     updateModalData(state, {payload}: PayloadAction<Required<ModalStackEntry>>) {
       const open = state.stack.find(({name}) => name === payload.name);
       if (open) open.data = {...open.data, ...payload.data};
     },
     setGlobalSheetHostCount: fieldSetters<ModalsState>()('globalSheetHostCount'),
   },
+  extraReducers: builder =>
+    // What is open must not hold the next player.
+    builder.addCase(playerClosed, state => {
+      state.stack = state.stack.filter(({name}) => !isPlayerModal(name));
+    }),
 });

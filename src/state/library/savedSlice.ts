@@ -5,6 +5,7 @@ import {type ValueCursor} from '#/core/records/ValueCursor';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {clock} from '#/platform/clock/clock';
+import {playerClosed} from '#/state/playback/playerActions';
 import {isViewerGone} from '#/state/profile/accountActions';
 
 import {
@@ -178,6 +179,11 @@ export const {
   },
   extraReducers: builder =>
     builder
+      // The next series makes its own invitation.
+      .addCase(playerClosed, state => {
+        state.isSaveTooltipVisible = false;
+        state.saveTooltipWithOverlay = false;
+      })
       .addCase(getSavedSeriesIdsRequest.pending, state => {
         state.savedSeriesFetching = true;
         state.newWishes = [];

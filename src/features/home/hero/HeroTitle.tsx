@@ -17,12 +17,12 @@ const LOGO_SHARE = 0.26;
 
 type Props = {item: SeriesCard; squareMode: boolean; layout: HeroLayout};
 
-/** The series' own lettering where it says what the title says, which in other languages it doesn't. */
+/** The series' own lettering; its name where there is none in the viewer's language. */
 export function HeroTitle({item, squareMode, layout}: Props) {
   const styles = useStyles(createStyles, layout);
   const {isWide} = layout;
   const [hasFailed, setHasFailed] = useState(false);
-  if (item.logoUrl && item.name === item.originalName && !hasFailed && !squareMode) {
+  if (item.logoUrl && !hasFailed && !squareMode) {
     return (
       <Image
         source={item.logoUrl}

@@ -11,7 +11,8 @@ export const aiSeriesToSectionItems = (series: readonly AiSeriesCard[]) =>
     likes: one.likes ?? 0,
     coverUrl: one.coverUrl,
     clearCover: one.clearCover ?? '',
-    logoUrl: one.logoUrl,
+    // The catalogue has the original lettering only.
+    logoUrl: one.name === one.originalName ? one.logoUrl : undefined,
     squareCover: one.squareCover,
     coverBlurHash: one.coverBlurHash,
     isExclusive: one.isExclusive ?? false,

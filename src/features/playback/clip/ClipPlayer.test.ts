@@ -4,8 +4,6 @@ import {videos} from '#/platform/video/expoVideoStandIn';
 import {drawPictures} from '../engine/drawPictures';
 import {type Clip, type ClipOptions, ClipPlayer} from './ClipPlayer';
 
-jest.mock('expo-video', () => jest.requireActual('#/platform/video/expoVideoStandIn'));
-
 const CLIP: Clip = {url: 'https://clips.test/one.mp4', startTime: 5, endTime: 30};
 
 async function open(clip = CLIP, options: ClipOptions = {}) {

@@ -7,6 +7,8 @@ export type PlaybackView = {
   paused: boolean;
   /** The browser starts no sound before the viewer has touched the page: the next tap plays. */
   isTapNeeded: boolean;
+  /** It plays without sound for the same reason: the next `setPaused(false)` gives it back. */
+  isSilent: boolean;
   showPoster: boolean;
   /** The one to draw: after the episode's end that of the next one. */
   posterUrl: string;

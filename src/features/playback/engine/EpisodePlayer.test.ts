@@ -26,8 +26,6 @@ import {fileCopy} from '../source/Copy';
 import {drawPictures} from './drawPictures';
 import {EpisodePlayer} from './EpisodePlayer';
 
-jest.mock('expo-video', () => jest.requireActual('#/platform/video/expoVideoStandIn'));
-
 /** As the device words them. */
 const FAILURES = {
   cdn: 'Source error Response code: 404',

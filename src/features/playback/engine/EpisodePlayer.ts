@@ -35,6 +35,7 @@ export class EpisodePlayer {
   private readonly askedHolds = new Set<PlaybackHold>();
   private isPausedByViewer = false;
   private isTapNeeded = false;
+  private isSilent = false;
   private hasReportedStart = false;
   private isPausedByBackground = false;
   /** Its advance waits for the app to come back. */
@@ -102,6 +103,7 @@ export class EpisodePlayer {
     this.isPausedByViewer = paused;
     if (!paused) {
       this.isTapNeeded = false;
+      this.setSilent(false);
       if (this.loader.isFinished) this.loader.seek(0);
     }
     this.follow();
@@ -179,6 +181,7 @@ export class EpisodePlayer {
     this.hold = undefined;
     this.isPausedByViewer = false;
     this.isTapNeeded = false;
+    this.setSilent(false);
     this.hasReportedStart = false;
     this.heldEnd = undefined;
     for (const hold of this.askedHolds) if (!hold.isOffer) this.askedHolds.delete(hold);
@@ -215,14 +218,24 @@ export class EpisodePlayer {
 
   private followStop(reason: StopReason) {
     if (!this.loader.isInView) return;
-    if (reason === 'refused') this.isTapNeeded = true;
-    else this.isPausedByViewer = true;
+    if (reason === 'interrupted') this.isPausedByViewer = true;
+    else if (this.cell.playlist.playsWithoutSound && !this.isSilent) {
+      this.setSilent(true);
+      this.loader.slot.play();
+    } else this.isTapNeeded = true;
     this.follow();
+  }
+
+  private setSilent(isSilent: boolean) {
+    if (isSilent === this.isSilent) return;
+    this.isSilent = isSilent;
+    this.loader.slot.setMuted(isSilent);
   }
 
   private finish() {
     const {loader, played} = this;
     if (loader.isFinished || !loader.isInView) return;
+    if (this.cell.playlist.isLooping) return this.startOver();
     loader.isFinished = true;
     const {isLast, nextEpisode, onVideoEnd} = this.cell;
     const {duration} = loader.progress.get();
@@ -233,6 +246,13 @@ export class EpisodePlayer {
     const isAppActive = appState.current() === 'active';
     if (shouldDeferAdvance({isLast, isNextPlayable: Boolean(nextEpisode), isAppActive})) this.heldEnd = end;
     else onVideoEnd(end);
+  }
+
+  private startOver() {
+    const {isLast, onVideoEnd} = this.cell;
+    this.loader.seek(0);
+    this.loader.slot.play();
+    onVideoEnd({isLast, episodeId: this.played.video.chapterId});
   }
 
   private readonly followApp = (state: AppStateValue) => {
@@ -282,6 +302,7 @@ export class EpisodePlayer {
     return {
       paused: !this.isPlaying || loadError !== null,
       isTapNeeded: this.isTapNeeded,
+      isSilent: this.isSilent,
       // A picture outlasts a change of its source.
       showPoster: isFinished || !slot.hasPicture,
       posterUrl: (isFinished && source?.nextPosterUrl) || source?.posterUrl || '',

@@ -16,8 +16,6 @@ import {EpisodePlayer} from '../engine/EpisodePlayer';
 import {seriesPlaylist} from '../playlist/seriesPlaylist';
 import {requestPlayerExit} from './requestPlayerExit';
 
-jest.mock('expo-video', () => jest.requireActual('#/platform/video/expoVideoStandIn'));
-
 const hideControls = jest.fn();
 let stop: () => void;
 

@@ -16,4 +16,8 @@ export type Playlist = {
   journal: PlaybackJournal;
   /** For lists that play other files than the catalogue's. */
   resolveSource?: typeof resolveVideoSource;
+  /** Clips begin at their start, whatever was watched elsewhere, and go on there after their end. */
+  isLooping?: boolean;
+  /** Where the browser refuses the sound, the picture plays without it. Else it waits for the viewer's tap. */
+  playsWithoutSound?: boolean;
 };

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {useAppSelector} from '#/core/store/hooks';
@@ -17,11 +17,15 @@ type Options = {
   avoidByteCdn?: boolean;
 };
 
+/** The engine has one list for the whole app: who asked last has it. */
+let owner: object | undefined;
+
 /** Loads what is likely to play next. What no longer is stops loading. */
 export function useBytePreload({data, allowPreload = true, avoidByteCdn = false}: Options) {
   const isEngineReady = useAppSelector(selectorIsBytePlusInitialized);
   const settings = useAppSelector(selectSourceSettings);
   const isAllowed = isEngineReady && allowPreload;
+  const [self] = useState({});
 
   useEffect(() => {
     if (!isAllowed) return;
@@ -29,7 +33,13 @@ export function useBytePreload({data, allowPreload = true, avoidByteCdn = false}
       .map(episode => resolveVideoSource(episode, settings, {avoidByteCdn}).copies[0])
       .filter(copy => copy !== undefined)
       .map(createVideoSource);
+    owner = self;
     videoEngine.preload(sources);
-  }, [isAllowed, data, avoidByteCdn, settings]);
-  useEffect(() => (isAllowed ? () => videoEngine.preload([]) : undefined), [isAllowed]);
+  }, [isAllowed, data, avoidByteCdn, settings, self]);
+  useEffect(() => {
+    if (!isAllowed) return undefined;
+    return () => {
+      if (owner === self) videoEngine.preload([]);
+    };
+  }, [isAllowed, self]);
 }

@@ -1,11 +1,7 @@
-import {useEffect} from 'react';
-
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
-import {useAppDispatch} from '#/core/store/hooks';
 import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
 import {type RegisteredModal} from '#/navigation/modals/RegisteredModal';
-import {closePlayerModals} from '#/state/app/modalsSlice';
 
 import {NewAgeConfirmationModal} from './age/NewAgeConfirmationModal';
 import {EpisodesModal} from './episodes/EpisodesModal';
@@ -19,9 +15,6 @@ const MODALS = [
 ] as RegisteredModal[];
 
 /** Mounted once by the player's screen, inside its `SheetHost`. */
-export function PlayerModals({series}: {series: SeriesRecord}) {
-  const dispatch = useAppDispatch();
-  // What is open goes with the player, and must not hold the next one.
-  useEffect(() => () => void dispatch(closePlayerModals()), [dispatch]);
-  return <ModalManagerWrapperInner modals={MODALS} modalProps={{series}} />;
-}
+export const PlayerModals = ({series}: {series: SeriesRecord}) => (
+  <ModalManagerWrapperInner modals={MODALS} modalProps={{series}} />
+);
