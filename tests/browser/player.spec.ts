@@ -1,16 +1,12 @@
 import {expect, test, type Page} from '@playwright/test';
 
-/** The cell that fills the screen, once its video runs. */
-const runningCell = (page: Page) =>
-  page.evaluate(() => {
-    const cells = [...document.querySelectorAll<HTMLElement>('[data-testid^="player_cell_"]')];
-    const inView = cells.find(cell => {
-      const {top, bottom} = cell.getBoundingClientRect();
-      return top <= innerHeight / 2 && bottom > innerHeight / 2;
-    });
-    const video = inView?.querySelector('video');
-    return video && !video.paused && video.currentTime > 0 ? inView?.dataset.testid : undefined;
-  });
+import {readPlayer} from './readPlayer';
+
+/** Once its video runs. */
+async function runningCell(page: Page) {
+  const {cell, isRunning} = await readPlayer(page);
+  return isRunning ? cell : undefined;
+}
 
 async function openFirstSeries(page: Page) {
   await page.getByTestId('section_2_book_1').first().click();
@@ -21,18 +17,18 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
   await page.goto('/');
   await openFirstSeries(page);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
-  await expect.poll(() => runningCell(page)).toBe('player_cell_0');
+  await expect.poll(() => runningCell(page)).toBe(0);
 
   await page.mouse.move(180, 300);
   await page.mouse.wheel(0, 600);
-  await expect.poll(() => runningCell(page)).toBe('player_cell_1');
+  await expect.poll(() => runningCell(page)).toBe(1);
 
   await page.keyboard.press('Escape');
   await expect(page.getByText('Continue Watching')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Continue Watching')).toBeVisible();
   await page.getByTestId('section_1_book_last').first().click();
-  await expect.poll(() => runningCell(page)).toBe('player_cell_1');
+  await expect.poll(() => runningCell(page)).toBe(1);
 });
 
 test('a page that is closed while its first episode plays leads on from Home', async ({page}) => {
@@ -55,5 +51,5 @@ test('an episode that can be had nowhere says so, and plays once it can', async 
   await page.evaluate(() => localServices.video.reset());
   await page.getByTestId('player_load_error_retry_btn').click();
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
-  await expect.poll(() => runningCell(page)).toBeTruthy();
+  await expect.poll(() => runningCell(page)).toBeDefined();
 });

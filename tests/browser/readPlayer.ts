@@ -1,0 +1,25 @@
+import {type Page} from '@playwright/test';
+
+/** Longer than any, in seconds. */
+const EPISODE = 10_000;
+
+/** Grows with the episodes, counted as the player's list counts them, and within each. */
+export const toPlace = (cell: number, time: number) => cell * EPISODE + time;
+
+/** What fills the screen, and where its video is. */
+export async function readPlayer(page: Page) {
+  const {cell, time, isRunning} = await page.evaluate(() => {
+    const cells = [...document.querySelectorAll<HTMLElement>('[data-testid^="player_cell_"]')];
+    const inView = cells.find(candidate => {
+      const {top, bottom} = candidate.getBoundingClientRect();
+      return top <= innerHeight / 2 && bottom > innerHeight / 2;
+    });
+    const video = inView?.querySelector('video');
+    return {
+      cell: Number(inView?.dataset.testid?.replace(/\D/g, '') ?? -1),
+      time: video?.currentTime ?? 0,
+      isRunning: Boolean(video && !video.paused && video.currentTime > 0),
+    };
+  });
+  return {cell, isRunning, place: toPlace(cell, time)};
+}
