@@ -34,7 +34,7 @@ export function CountryRow({entry, isSelected, height, onPress}: Props) {
       style={[styles.row, {height}, isSelected && {backgroundColor: theme.bgAccentSecondary}]}
       onPress={() => onPress(entry)}
     >
-      <CustomText text={entry.flag} type={EText.Title2Bold} />
+      <CustomText text={entry.flag} type={EText.Title2Bold} color={theme.textPrimary} />
       <CustomText
         text={entry.name}
         type={EText.HeadlineRegular}

@@ -23,12 +23,17 @@ export function CurrentNumberBlock({phoneNumber, entries, onDeletePress}: Props)
   const styles = useStyles(createStyles, isLargeScreen);
   const number = splitInternationalInput(phoneNumber, entries);
   const texts = number
-    ? [number.country.dialDisplay, formatNationalDigits(number.nationalDigits, number.country.iso)]
+    ? [
+        number.country.dialDisplay,
+        formatNationalDigits(number.nationalDigits, number.country.iso, number.country.dialDigits),
+      ]
     : [phoneNumber];
   return (
     <View style={styles.block}>
       <View style={[styles.row, {borderColor: theme.iconDisable}]} testID="enter_phone_current_number">
-        {number && <CustomText text={number.country.flag} type={EText.Title2Bold} />}
+        {number && (
+          <CustomText text={number.country.flag} type={EText.Title2Bold} color={theme.textOnColor} />
+        )}
         {texts.map(text => (
           <CustomText key={text} text={text} type={EText.HeadlineRegular} color={theme.textOnColor} />
         ))}

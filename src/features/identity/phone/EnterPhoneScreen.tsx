@@ -27,8 +27,9 @@ import {EnterNumberStep} from './EnterNumberStep';
 import {EPhoneStep} from './EPhoneStep';
 import {LargeScreenLayout} from './LargeScreenLayout';
 import {PhoneJourneyCard} from './PhoneJourneyCard';
-import {createPhoneStyles} from './phoneStyles';
+import {formatFullNumber} from './phoneNumbers';
 import {PhoneStepper} from './PhoneStepper';
+import {createPhoneStyles} from './phoneStyles';
 import {PhoneVerifiedModal} from './PhoneVerifiedModal';
 import {resolveEntryPoint} from './resolveEntryPoint';
 import {useAddPhoneFlow} from './useAddPhoneFlow';
@@ -40,14 +41,11 @@ import {SMS_CODE_LENGTH, usePhoneOtp} from './usePhoneOtp';
 
 type Props = {route: {params: ModalParams['ENTER_PHONE']}};
 
-/** From here on the window has room for two panes. */
-const SPLIT_MIN_WIDTH = 840;
-
 /** Links a phone number to the account, replaces or removes it. */
 export function EnterPhoneScreen({route}: Props) {
   const {t} = useTranslation();
-  const {isLargeScreen, width} = useDimensions();
-  const isSplit = width >= SPLIT_MIN_WIDTH;
+  const {isLargeScreen, height, width} = useDimensions();
+  const isSplit = isLargeScreen && width > height;
   const styles = useStyles(createPhoneStyles, isLargeScreen, isSplit);
   const {bottom} = useSafeAreaInsets();
 
@@ -115,7 +113,7 @@ export function EnterPhoneScreen({route}: Props) {
     />
   ) : (
     <EnterCodeStep
-      phoneDisplay={`${entry.country.dialDisplay} ${entry.nationalText}`}
+      phoneDisplay={formatFullNumber(entry.fullNumber)}
       smsCode={otp.smsCode}
       verifyError={otp.verifyError}
       resendDeadline={otp.resendDeadline}

@@ -49,7 +49,7 @@ export function LargeScreenLayout({
           <>
             <View style={styles.cardPane}>{card}</View>
             <View style={styles.formPane}>
-              <View style={[styles.column, {minHeight: viewportHeight}]}>
+              <View style={[styles.column, {minHeight: viewportHeight - styles.panes.paddingBottom}]}>
                 {form}
                 <View style={styles.spacer} />
                 <View style={[styles.footer, !currentNumberBlock && styles.lastFooter]}>{cta}</View>
@@ -75,7 +75,7 @@ const createStyles = (windowWidth: number) => {
   return StyleSheet.create({
     root: {flex: 1},
     splitRoot: {paddingTop: verticalScale(64)},
-    panes: {flexGrow: 1, flexDirection: 'row', gap, paddingHorizontal: gap},
+    panes: {flexGrow: 1, flexDirection: 'row', gap, paddingHorizontal: gap, paddingBottom: gap},
     stack: {
       flexGrow: 1,
       alignItems: 'center',

@@ -54,7 +54,7 @@ export function PhoneNumberInput({
           style={styles.country}
           onPress={onCountryPress}
         >
-          <CustomText text={country.flag} type={EText.Title2Bold} />
+          <CustomText text={country.flag} type={EText.Title2Bold} color={theme.textPrimary} />
           <View style={styles.arrow}>
             <ArrowRightIcon width={12} height={12} color={theme.iconSecondary} />
           </View>

@@ -8,7 +8,12 @@ import {useStyles} from '#/ui/styles/useStyles';
 export function StepDot({isActive, isCompleted}: {isActive: boolean; isCompleted: boolean}) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
-  if (isCompleted) return <CheckWithRadialBg width={styles.ring.width} height={styles.ring.width} />;
+  if (isCompleted)
+    return (
+      <View style={[styles.ring, styles.done]}>
+        <CheckWithRadialBg width={styles.picture.width} />
+      </View>
+    );
   return (
     <View style={[styles.ring, {borderColor: isActive ? '#2E00A8' : theme.bgWhite}]}>
       {isActive && <View style={styles.dot} />}
@@ -26,6 +31,9 @@ const createStyles = () =>
       borderWidth: 2,
       borderRadius: moderateScale(12),
     },
+    done: {borderWidth: 0},
+    // Its glow reaches beyond the ring's place.
+    picture: {width: moderateScale(38)},
     dot: {
       width: verticalScale(8),
       height: verticalScale(8),

@@ -21,6 +21,6 @@ export const createPhoneStyles = (isLarge: boolean, isSplit: boolean) =>
     consents: {marginTop: verticalScale(16), gap: verticalScale(isLarge ? 16 : 14)},
     scrollContent: {flexGrow: 1, paddingTop: verticalScale(82), paddingBottom: verticalScale(12)},
     currentNumber: {marginTop: verticalScale(31)},
-    footer: {paddingTop: verticalScale(12), ...(isLarge && {alignItems: 'flex-end'})},
+    footer: {paddingVertical: verticalScale(12), ...(isLarge && {alignItems: 'flex-end'})},
     cta: {minHeight: isLarge ? LARGE_SCREEN_TOUCH_TARGET : undefined},
   });

@@ -36,7 +36,7 @@ export function usePhoneEntry() {
   const [isServerInvalid, setIsServerInvalid] = useState(false);
   const [consents, setConsents] = useState(useAppSelector(selectorMessagingConsents));
 
-  const nationalText = formatNationalDigits(nationalDigits, country.iso);
+  const nationalText = formatNationalDigits(nationalDigits, country.iso, country.dialDigits);
   const fullNumber = buildE164(dialDigits, nationalDigits);
 
   function keepNational(digits: string, dialLength: number) {

@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
-import {CheckIcon} from '#/assets/icons/CheckIcon';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {CheckIcon} from '#/assets/icons/CheckIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';

@@ -1,5 +1,4 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-
 import {type ComponentType} from 'react';
 
 import {lazyScreen} from '#/navigation/lazyScreen';

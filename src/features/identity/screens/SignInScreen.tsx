@@ -4,8 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {ScrollView} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {getSheetWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';

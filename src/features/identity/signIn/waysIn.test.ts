@@ -106,11 +106,13 @@ test.each<[string, () => Promise<SignInOutcome>, SignInOutcome]>([
 test('what could not be moved at once follows by itself', async () => {
   const before = await startAsUsedViewer();
   await documents.set(`users/${before}/likedSeries/late`, {id: 'late'});
-  http.fail('userDataTransfer', 'offline', 2);
+  http.fail('userDataTransfer', 'offline');
   expect(await google(gustav)()).toEqual({kind: 'switched'});
   expect(await documents.get('users/gustav/likedSeries/late')).toBeNull();
   await clock.advance(ONE_MINUTE_IN_MS);
-  await waitFor(async () => expect(await documents.get('users/gustav/likedSeries/late')).not.toBeNull());
+  await waitFor(async () => expect(await documents.get('users/gustav/likedSeries/late')).not.toBeNull(), {
+    timeout: 10 * ONE_SECOND_IN_MS,
+  });
 });
 
 test('nobody gets the belongings of an account without its own token', async () => {

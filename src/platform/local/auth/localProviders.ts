@@ -41,7 +41,7 @@ async function choosePerson(providerId: ProviderId): Promise<Person | undefined>
   if (answer === 'cancelled') return undefined;
   if (answer) return answer;
   const {title, people} = sheets[providerId];
-  const buttons = [...people.map(({email}) => ({text: email})), {text: '✕', style: 'cancel'} as const];
+  const buttons = [...people.map(({email}) => ({text: email})), {text: '×', style: 'cancel'} as const];
   return people[await showSystemAlert({title, buttons})];
 }
 
