@@ -1,0 +1,148 @@
+import {clockControls} from '../clock/clock';
+import {createKeyValueStore} from '../keyValueStore/keyValueStore';
+import {networkControls} from '../network/network';
+import {DownloadError, DownloadErrorCode, type DownloadFiles} from './DownloadFiles';
+import {DownloadQueue} from './DownloadQueue';
+
+const SIZE = 100;
+const settle = () => clockControls.advance(0);
+
+/** Files arrive as far as the test lets them. */
+function createServer() {
+  const stored = new Map<string, number>();
+  let current: {key: string; arrive(bytes: number): void; fail(code: number): void} | undefined;
+  const files: DownloadFiles = {
+    list: async () => [...stored.keys()],
+    getSize: async key => stored.get(key) ?? 0,
+    fetch: ({key}, signal, onProgress) =>
+      new Promise((resolve, reject) => {
+        signal.addEventListener('abort', () => resolve(false));
+        current = {
+          key,
+          arrive(bytes) {
+            const received = Math.min(SIZE, (stored.get(key) ?? 0) + bytes);
+            stored.set(key, received);
+            onProgress({received, expected: SIZE});
+            if (received === SIZE) resolve(true);
+          },
+          fail: code => reject(new DownloadError(code)),
+        };
+      }),
+    getAddress: async key => (stored.has(key) ? `file:///${key}` : undefined),
+    delete: async key => void stored.delete(key),
+    getFreeBytes: async () => undefined,
+  };
+  return {files, stored, current: () => current!};
+}
+
+let store: ReturnType<typeof createKeyValueStore>;
+const ids = ['e1', 'e2', 'e3'];
+
+beforeEach(() => {
+  store = createKeyValueStore({id: expect.getState().currentTestName!});
+});
+afterEach(() => networkControls.reset());
+
+async function start(
+  server: ReturnType<typeof createServer>,
+  queue = new DownloadQueue(server.files, store),
+) {
+  const ended: string[] = [];
+  queue.setDownloadListener({
+    onDownloadProgress: () => undefined,
+    onDownloadStateChanged: () => undefined,
+    onDownloadComplete: (task, error) => void ended.push(`${task.getVideoId()} ${error?.code ?? 'whole'}`),
+  });
+  for (const id of ids)
+    queue.resumeDownloadTask(await queue.createUrlDownloadTask([`https://films/${id}`], `key-${id}`, id));
+  await settle();
+  const states = async () => (await queue.loadAllTasks()).map(({state}) => state);
+  return {queue, ended, states};
+}
+
+test('one file after the other; each rests, goes on and is taken back at any moment', async () => {
+  const server = createServer();
+  const {queue, ended, states} = await start(server);
+  expect(await states()).toEqual(['running', 'waiting', 'waiting']);
+
+  server.current().arrive(40);
+  const [first, second] = await queue.loadAllTasks();
+  queue.suspendDownloadTask(first!);
+  await settle();
+  expect(await states()).toEqual(['suspended', 'running', 'waiting']);
+
+  // The next one in order starts, and what was cancelled leaves nothing behind.
+  server.current().arrive(10);
+  queue.cancelDownloadTask(second!);
+  queue.resumeDownloadTask(first!);
+  await settle();
+  expect([...server.stored.entries()]).toEqual([['key-e1', 40]]);
+  server.current().arrive(SIZE);
+  await settle();
+  server.current().fail(DownloadErrorCode.NoSpace);
+  await settle();
+  expect(await states()).toEqual(['completed', 'failed']);
+  expect(ended).toEqual(['e1 whole', `e3 ${DownloadErrorCode.NoSpace}`]);
+});
+
+test('after a restart begun files go on from where they were, and strange ones are gone', async () => {
+  const server = createServer();
+  await start(server);
+  server.current().arrive(SIZE);
+  await settle();
+  server.current().arrive(30);
+  server.stored.set('left over', 5);
+
+  const later = new DownloadQueue(server.files, store);
+  const tasks = await later.loadAllTasks();
+  expect(tasks.map(({state, countOfBytesReceived}) => [state, countOfBytesReceived])).toEqual([
+    ['completed', SIZE],
+    ['suspended', 30],
+    ['suspended', 0],
+  ]);
+  expect(server.stored.has('left over')).toBe(false);
+});
+
+test('without a network a download waits; a line that breaks is tried again before it counts as failed', async () => {
+  const server = createServer();
+  const {ended, states} = await start(server);
+  networkControls.setOnline(false);
+  await settle();
+  expect(await states()).toEqual(['waiting', 'waiting', 'waiting']);
+  networkControls.setOnline(true);
+  await settle();
+  for (const wait of [1_000, 4_000, 10_000]) {
+    server.current().fail(DownloadErrorCode.Network);
+    await settle();
+    await clockControls.advance(wait);
+  }
+  expect(ended).toEqual([]);
+  server.current().fail(DownloadErrorCode.Network);
+  await settle();
+  expect(await states()).toEqual(['failed', 'running', 'waiting']);
+  expect(ended).toEqual([`e1 ${DownloadErrorCode.Network}`]);
+});
+
+test('two episodes with one film keep one file until both are gone', async () => {
+  const server = createServer();
+  const queue = new DownloadQueue(server.files, store);
+  const tasks = [];
+  for (const id of ['a', 'b']) {
+    const task = await queue.createUrlDownloadTask(['https://films/one'], 'one', id);
+    tasks.push(task);
+    queue.resumeDownloadTask(task);
+  }
+  await settle();
+  server.current().arrive(SIZE);
+  await settle();
+  expect(tasks.map(({state, progress}) => [state, progress])).toEqual([
+    ['completed', 1],
+    ['completed', 1],
+  ]);
+  queue.cancelDownloadTask(tasks[0]!);
+  await settle();
+  expect(await queue.findFile('one')).toBe('file:///one');
+  queue.cancelDownloadTask(tasks[1]!);
+  await settle();
+  expect(await queue.findFile('one')).toBeUndefined();
+});

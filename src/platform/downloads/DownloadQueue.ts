@@ -1,0 +1,244 @@
+import {clock} from '../clock/clock';
+import {type KeyValueStore} from '../keyValueStore/keyValueStore';
+import {network} from '../network/network';
+import {simulatedFailure, withoutDelay} from '../video/videoControls';
+import {downloadControls} from './downloadControls';
+import {type Downloader, type DownloadListener, type DownloadTask} from './Downloader';
+import {DownloadError, DownloadErrorCode, type DownloadFiles} from './DownloadFiles';
+import {type TaskEvent, type TaskState, taskStates} from './taskStates';
+
+/** Between two reports of one file: each is drawn and stored. */
+const REPORT_EVERY_MS = 400;
+/** A line that breaks is tried again after so long. What comes in between starts the count anew. */
+const RETRY_DELAYS_MS = [1_000, 4_000, 10_000];
+
+type Saved = {
+  url: string;
+  cacheKey: string;
+  place: number;
+  state: TaskState;
+  received: number;
+  expected: number;
+};
+
+class Task implements DownloadTask {
+  constructor(
+    readonly videoId: string,
+    readonly saved: Saved,
+  ) {}
+
+  getVideoId() {
+    return this.videoId;
+  }
+
+  get state() {
+    return this.saved.state;
+  }
+
+  get progress() {
+    const {received, expected} = this.saved;
+    return expected > 0 ? Math.min(1, received / expected) : 0;
+  }
+
+  get countOfBytesReceived() {
+    return this.saved.received;
+  }
+}
+
+type Store = Pick<KeyValueStore, 'getAllKeys' | 'getString' | 'set' | 'remove'>;
+type Run = {task: Task; stop: AbortController; end: Promise<void>};
+
+export class DownloadQueue implements Downloader {
+  private readonly tasks = new Map<string, Task>();
+  private listener?: DownloadListener;
+  private running?: Run;
+  private isOnline = true;
+  private restoring?: Promise<void>;
+  private cleaning: Promise<unknown> = Promise.resolve();
+
+  constructor(
+    private readonly files: DownloadFiles,
+    private readonly store: Store,
+  ) {}
+
+  async createUrlDownloadTask([url = '']: readonly string[], cacheKey: string, videoId: string) {
+    await this.restore();
+    const known = this.tasks.get(videoId);
+    if (known?.saved.cacheKey === cacheKey) return known;
+    if (known) this.cancelDownloadTask(known);
+    const place = 1 + Math.max(0, ...[...this.tasks.values()].map(({saved}) => saved.place));
+    const task = new Task(videoId, {url, cacheKey, place, state: 'initial', received: 0, expected: 0});
+    this.tasks.set(videoId, task);
+    this.save(task);
+    return task;
+  }
+
+  resumeDownloadTask(task: DownloadTask) {
+    this.move(task, 'resume');
+    this.runNext();
+  }
+
+  suspendDownloadTask(task: DownloadTask) {
+    this.move(task, 'suspend');
+    this.stopRunning(task);
+  }
+
+  cancelDownloadTask(task: DownloadTask) {
+    const held = this.find(task);
+    if (!held) return;
+    const {cacheKey} = held.saved;
+    this.tasks.delete(held.videoId);
+    this.store.remove(held.videoId);
+    const end = this.stopRunning(held);
+    this.cleaning = this.cleaning.then(async () => {
+      await end;
+      if (!this.isWanted(cacheKey)) await this.files.delete(cacheKey).catch(() => undefined);
+    });
+  }
+
+  async loadAllTasks() {
+    await this.restore();
+    return this.inOrder();
+  }
+
+  setDownloadListener(listener: DownloadListener) {
+    this.listener = listener;
+  }
+
+  findFile = (cacheKey: string) => this.files.getAddress(cacheKey);
+  getFreeBytes = () => this.files.getFreeBytes();
+
+  private restore() {
+    this.restoring ??= this.readTasks().catch(error => {
+      this.restoring = undefined;
+      throw error;
+    });
+    return this.restoring;
+  }
+
+  private async readTasks() {
+    const keys = await this.files.list();
+    for (const videoId of this.store.getAllKeys()) {
+      const saved = JSON.parse(this.store.getString(videoId) ?? 'null') as Saved | null;
+      if (!saved) continue;
+      const task = new Task(videoId, saved);
+      const isLost = saved.state === 'completed' && !keys.includes(saved.cacheKey);
+      // The browser or the viewer may have emptied the storage.
+      saved.state = isLost ? 'suspended' : (taskStates[saved.state].restart ?? saved.state);
+      if (saved.state !== 'completed') saved.received = await this.files.getSize(saved.cacheKey);
+      this.tasks.set(videoId, task);
+    }
+    // The app was closed before they were gone.
+    for (const key of keys) if (!this.isWanted(key)) await this.files.delete(key);
+    network.subscribe(({isConnected}) => this.followNetwork(isConnected !== false));
+  }
+
+  private followNetwork(isOnline: boolean) {
+    this.isOnline = isOnline;
+    const task = this.running?.task;
+    if (!isOnline && task) {
+      this.move(task, 'interrupt');
+      void this.stopRunning(task);
+    }
+    this.runNext();
+  }
+
+  private runNext() {
+    if (this.running || !this.isOnline) return;
+    const task = this.inOrder().find(({state}) => state === 'waiting');
+    if (!task) return;
+    const stop = new AbortController();
+    this.move(task, 'start');
+    const end = this.run(task, stop.signal).then(() => {
+      this.running = undefined;
+      this.runNext();
+    });
+    this.running = {task, stop, end};
+  }
+
+  private stopRunning(task: DownloadTask) {
+    if (this.running?.task !== task) return undefined;
+    this.running.stop.abort();
+    return this.running.end;
+  }
+
+  private async run(task: Task, signal: AbortSignal) {
+    await this.cleaning;
+    try {
+      if (!(await this.fetch(task, signal)) || !this.find(task)) return;
+      this.move(task, 'complete');
+      this.listener?.onDownloadComplete(task);
+    } catch (error) {
+      if (signal.aborted) return;
+      this.move(task, 'fail');
+      this.listener?.onDownloadComplete(task, error as DownloadError);
+    }
+  }
+
+  /** Tells whether the file is whole. */
+  private async fetch(task: Task, signal: AbortSignal) {
+    const {saved} = task;
+    // Two episodes may have one film.
+    const twin = this.inOrder().find(
+      ({saved: other}) => other.cacheKey === saved.cacheKey && other.state === 'completed',
+    );
+    if (twin) {
+      Object.assign(saved, {received: twin.saved.received, expected: twin.saved.expected});
+      return true;
+    }
+    const url = withoutDelay(saved.url);
+    for (let failures = 0; ; failures++) {
+      const before = saved.received;
+      try {
+        const refusal = downloadControls.isDiskFull() ? DownloadErrorCode.NoSpace : simulatedFailure(url);
+        if (refusal !== undefined) throw new DownloadError(refusal);
+        return await this.files.fetch({url, key: saved.cacheKey}, signal, this.createReport(task));
+      } catch (error) {
+        if (saved.received > before) failures = 0;
+        const delay = RETRY_DELAYS_MS[failures];
+        const isWorthATry = (error as DownloadError).code === DownloadErrorCode.Network;
+        if (signal.aborted || !isWorthATry || delay === undefined) throw error;
+        await Promise.race([clock.sleep(delay), untilAborted(signal)]);
+        if (signal.aborted) return false;
+      }
+    }
+  }
+
+  private createReport(task: Task) {
+    let reportedAt = -Infinity;
+    return ({received, expected}: {received: number; expected: number}) => {
+      Object.assign(task.saved, {received, expected});
+      const now = clock.monotonicNow();
+      if (now - reportedAt < REPORT_EVERY_MS && received !== expected) return;
+      reportedAt = now;
+      if (this.find(task)) this.listener?.onDownloadProgress(task, received, expected);
+    };
+  }
+
+  private move(task: DownloadTask, event: TaskEvent) {
+    const held = this.find(task);
+    const next = held && taskStates[held.state][event];
+    if (!next) return;
+    held.saved.state = next;
+    this.save(held);
+    this.listener?.onDownloadStateChanged(held, next);
+  }
+
+  /** Nothing for a task that was cancelled. */
+  private find(task: DownloadTask) {
+    const held = this.tasks.get(task.getVideoId());
+    return held === task ? held : undefined;
+  }
+
+  private save({videoId, saved}: Task) {
+    this.store.set(videoId, JSON.stringify(saved));
+  }
+
+  private isWanted = (cacheKey: string) =>
+    [...this.tasks.values()].some(({saved}) => saved.cacheKey === cacheKey);
+
+  private inOrder = () => [...this.tasks.values()].sort((one, other) => one.saved.place - other.saved.place);
+}
+
+const untilAborted = (signal: AbortSignal) =>
+  new Promise<void>(resolve => signal.addEventListener('abort', () => resolve(), {once: true}));

@@ -1,0 +1,130 @@
+import {answerOf, openIndexedDb} from '../indexedDb';
+import {DownloadError, DownloadErrorCode, type DownloadFiles, type DownloadProgress} from './DownloadFiles';
+
+const STORE = 'pieces';
+/** Small enough that little is lost when the page closes. */
+const PIECE_BYTES = 512 * 1024;
+
+let opening: Promise<IDBDatabase> | undefined;
+const addresses = new Map<string, string>();
+
+async function pieces(mode: IDBTransactionMode) {
+  opening ??= openIndexedDb('downloads', STORE).catch(error => {
+    opening = undefined;
+    throw error;
+  });
+  return (await opening).transaction(STORE, mode).objectStore(STORE);
+}
+
+/** In the order in which they came: keys hold their offsets with leading zeros. */
+const pieceKey = (key: string, offset: number) => `${key}/${String(offset).padStart(12, '0')}`;
+const piecesOf = (key: string) => IDBKeyRange.bound(`${key}/`, `${key}0`, false, true);
+/** Blobs are handles of stored bytes: they take no memory. */
+const read = async (key: string): Promise<Blob[]> =>
+  answerOf((await pieces('readonly')).getAll(piecesOf(key)));
+
+async function getSize(key: string) {
+  return (await read(key)).reduce((size, piece) => size + piece.size, 0);
+}
+
+async function remove(key: string) {
+  URL.revokeObjectURL(addresses.get(key) ?? '');
+  addresses.delete(key);
+  await answerOf((await pieces('readwrite')).delete(piecesOf(key)));
+}
+
+async function store(key: string, offset: number, chunks: BlobPart[]) {
+  const put = (await pieces('readwrite')).put(new Blob(chunks), pieceKey(key, offset));
+  // The bytes are safe, or refused for want of room, only when the whole transaction is.
+  await new Promise<void>((resolve, reject) => {
+    const {transaction} = put;
+    if (!transaction) return resolve();
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
+async function open(url: string, begun: number, signal: AbortSignal) {
+  const headers: HeadersInit = begun ? {Range: `bytes=${begun}-`} : {};
+  const response = await fetch(url, {signal, headers, priority: 'low'});
+  if (!response.ok || !response.body) throw new DownloadError(response.status);
+  const isPart = response.status === 206;
+  const left = Number(response.headers.get('Content-Length') ?? 0);
+  const offset = isPart ? begun : 0;
+  return {body: response.body, offset, expected: left && offset + left};
+}
+
+async function download(
+  {url, key}: {url: string; key: string},
+  signal: AbortSignal,
+  onProgress: (progress: DownloadProgress) => void,
+) {
+  const begun = await getSize(key);
+  const {body, offset, expected} = await open(url, begun, signal).catch(async error => {
+    // There is more of the file than the server has.
+    if (!(error instanceof DownloadError && error.code === 416)) throw error;
+    await remove(key);
+    return open(url, 0, signal);
+  });
+  if (offset === 0 && begun > 0) await remove(key);
+
+  let kept = offset;
+  let chunks: BlobPart[] = [];
+  let received = offset;
+  const keep = async () => {
+    if (received > kept) await store(key, kept, chunks);
+    kept = received;
+    chunks = [];
+  };
+  try {
+    for await (const chunk of body as unknown as AsyncIterable<Uint8Array<ArrayBuffer>>) {
+      chunks.push(chunk);
+      received += chunk.length;
+      if (received - kept >= PIECE_BYTES) await keep();
+      onProgress({received, expected});
+    }
+  } finally {
+    await keep();
+  }
+  if (received < expected) throw new DownloadError(DownloadErrorCode.Network, 'The file ended early');
+  onProgress({received, expected: received});
+}
+
+function explain(error: unknown) {
+  if (error instanceof DownloadError) return error;
+  const isFull = (error as DOMException | null)?.name === 'QuotaExceededError';
+  return new DownloadError(isFull ? DownloadErrorCode.NoSpace : DownloadErrorCode.Network, String(error));
+}
+
+export const storedVideos: DownloadFiles = {
+  async list() {
+    const keys = (await answerOf((await pieces('readonly')).getAllKeys())) as string[];
+    return [...new Set(keys.map(key => key.replace(/\/.*/, '')))];
+  },
+  getSize,
+  async fetch(file, signal, onProgress) {
+    // Else the browser may throw the files away when it wants their room.
+    void navigator.storage?.persist?.();
+    try {
+      await download(file, signal, onProgress);
+      return true;
+    } catch (error) {
+      if (signal.aborted) return false;
+      throw explain(error);
+    }
+  },
+  async getAddress(key) {
+    const known = addresses.get(key);
+    if (known) return known;
+    const found = await read(key);
+    if (found.length === 0) return undefined;
+    const address = URL.createObjectURL(new Blob(found, {type: 'video/mp4'}));
+    addresses.set(key, address);
+    return address;
+  },
+  delete: remove,
+  async getFreeBytes() {
+    const {quota, usage = 0} = (await navigator.storage?.estimate?.()) ?? {};
+    return quota === undefined ? undefined : Math.max(0, quota - usage);
+  },
+};
