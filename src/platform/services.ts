@@ -16,6 +16,7 @@ export {
 export {documentDatabase} from './local/documents/localDocuments';
 export {remoteConfigService} from './local/remoteConfig/localRemoteConfig';
 export {isPackagedPage, readPackagedPage} from './local/pages/readPackagedPage';
+export {findPicture} from './local/pictures/findPicture';
 export {localSupportChat as supportChat} from './local/supportChat/localSupportChat';
 export {SupportChatWindow} from './local/supportChat/SupportChatWindow';
 export {localSearchClient as searchClient} from './local/search/localSearchClient';

@@ -66,6 +66,7 @@ export const AppConstants = {
   FAQ_COLLECTION_PATH: setting('FAQ_COLLECTION_PATH', 'collections/faq'),
   SUPPORT_EMAIL: setting('SUPPORT_EMAIL', 'support@lumvexa.invalid'),
   SUPPORT_PHONE: setting('SUPPORT_PHONE', '+1 555 0100'),
+  AWARDS_BASE_URL: address('AWARDS_BASE_URL', 'awards'),
   PROFILE_IMAGES_BASE_URL: address('PROFILE_IMAGES_BASE_URL', 'profile_images'),
 
   /** What a link's `id` must say to open the tester menu. Empty: no link does. */

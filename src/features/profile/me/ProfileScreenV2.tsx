@@ -1,11 +1,4 @@
-import {useTranslation} from 'react-i18next';
+import {lazyScreen} from '#/navigation/lazyScreen';
 
-import {ProfileInactiveIcon} from '#/assets/icons/ProfileInactiveIcon';
-import {ComingScreen} from '#/ui/screens/ComingScreen';
-
-export function ProfileScreenV2() {
-  const {t} = useTranslation();
-  return (
-    <ComingScreen Icon={ProfileInactiveIcon} title={t('me')} text={t('meComing')} testID="profile_screen" />
-  );
-}
+/** The app opens on another tab: this one's code comes when the viewer does. */
+export const ProfileScreenV2 = lazyScreen(async () => (await import('./MeTab')).MeTab);

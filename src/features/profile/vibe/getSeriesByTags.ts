@@ -4,6 +4,7 @@ import {FirestoreService} from '#/core/documents/FirestoreService';
 import {getLocalizationDocIds} from '#/core/documents/getLocalizationDocIds';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createRequest} from '#/core/store/createRequest';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {getSeriesByTagsRequest} from '#/state/profile/profileRequests';
 
@@ -13,6 +14,7 @@ const SERIES_PER_TAB = 10;
 export const getSeriesByTags = createRequest(
   getSeriesByTagsRequest,
   async ({tabId, tagIds}, {getState}) => {
+    const language = selectorLanguage(getState());
     const found = await FirestoreService.getDocuments<SeriesRecord>(
       'series',
       [
@@ -23,10 +25,11 @@ export const getSeriesByTags = createRequest(
       {fieldPath: 'likes', directionStr: 'desc'},
       SERIES_PER_TAB,
       'localization',
-      getLocalizationDocIds(selectorLanguage(getState())),
+      getLocalizationDocIds(language),
     );
     const removed = getRemoveContentData();
-    return {tabId, series: found.filter(({videoId}) => !removed.includes(videoId))};
+    const shown = found.filter(({videoId}) => !removed.includes(videoId));
+    return {tabId, series: shown.map(series => localizeSeries(series, language))};
   },
   {errorId: ErrorIds.profileFetchSeriesByTagsFailed},
 );

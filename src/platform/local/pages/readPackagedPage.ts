@@ -16,6 +16,9 @@ export async function readPackagedPage(url: string): Promise<string> {
     const language = searchParams.get('lang') === 'de' ? 'de' : 'en';
     return renderPage(legalPages[path as keyof typeof legalPages][language], language);
   }
+  const {awards, community} = await import('#demo/pages/clubPages');
+  const club = path === 'discordCommunity' ? community : awards[path.replace(/^awards\//, '')];
+  if (club) return renderPage(club, 'en');
   const {faq, helpCenter} = await import('#demo/pages/helpPages');
   if (HELP_CENTER.test(path)) return renderPage(path.endsWith('/faq') ? faq : helpCenter, 'en');
   return renderPage({title: 'This page does not exist', sections: []}, 'en');

@@ -45,8 +45,8 @@ const published = {
   startup_modals_data: {modals: {}, maxModalsPerSession: 2},
   enable_updated_policies_modal: false,
   enable_pq_form: false,
-  enable_tv_sign_in: false,
-  enable_phone_number_collection: false,
+  enable_tv_sign_in: true,
+  enable_phone_number_collection: true,
 
   // Experiments of this device
   enable_ab_home_look: {name: 'home_look', variation_id: 'refresh', start_date: '2026-01-15'},

@@ -1,0 +1,45 @@
+import {useEffect, useRef, useState} from 'react';
+import {type NavigationAction, useNavigation, usePreventRemove} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+
+import {isOnline} from '#/core/network/isOnline';
+import {showToast} from '#/features/identity/showToast';
+import {network} from '#/platform/network/network';
+
+/** Without a network the device keeps what is written and sends it later. */
+function untilOffline() {
+  let stop: (() => void) | undefined;
+  const offline = new Promise<true>(resolve => {
+    stop = network.subscribe(state => !isOnline(state) && resolve(true));
+  });
+  return {offline, stop: () => stop?.()};
+}
+
+/**
+ * Saves what was changed when the viewer leaves the screen, whichever way, and lets them go then. After a failure they
+ * stay once; whoever leaves during a save goes at once.
+ */
+export function useSaveOnLeave(isChanged: boolean, save: () => Promise<boolean>) {
+  const {t} = useTranslation();
+  const navigation = useNavigation();
+  const [isSaving, setIsSaving] = useState(false);
+  const [wayOut, setWayOut] = useState<NavigationAction>();
+  const hasFailed = useRef(false);
+
+  async function leave(action: NavigationAction) {
+    setIsSaving(true);
+    const {offline, stop} = untilOffline();
+    const isSaved = await Promise.race([save(), offline]);
+    stop();
+    setIsSaving(false);
+    if (!isSaved) showToast('error', t('somethingWentWrong'));
+    if (isSaved || hasFailed.current) setWayOut(action);
+    hasFailed.current = true;
+  }
+  usePreventRemove(isChanged && !isSaving && !wayOut, ({data}) => void leave(data.action));
+  useEffect(() => {
+    if (wayOut) navigation.dispatch(wayOut);
+  }, [navigation, wayOut]);
+
+  return isSaving;
+}

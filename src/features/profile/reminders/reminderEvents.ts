@@ -1,0 +1,24 @@
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+
+export type RemindedSeries = Pick<SeriesRecord, 'videoId' | 'name'> &
+  Partial<Pick<SeriesRecord, 'originalName' | 'releaseDate'>>;
+
+/** Of a series of the creator's channel. */
+export const getKelvoranReminderParams = (
+  {videoId, originalName, name, releaseDate}: RemindedSeries,
+  isSet: boolean,
+  place: string,
+) => ({
+  series_id: videoId,
+  series_name: originalName || name,
+  release_date: releaseDate,
+  action: isSet ? 'set' : 'unset',
+  place,
+});
+
+export const logKelvoranReminder = (series: RemindedSeries, isSet: boolean, place: string) =>
+  AnalyticsModule.getInstance().logEvent(
+    'kelvoran_reminder_set',
+    getKelvoranReminderParams(series, isSet, place),
+  );

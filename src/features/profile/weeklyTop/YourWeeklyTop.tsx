@@ -1,0 +1,129 @@
+import {useEffect, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {View} from 'react-native';
+import {type CarouselPanGesture, type CarouselRef} from 'react-native-reanimated-carousel';
+import {useAnimatedReaction, useSharedValue} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {ProfileSectionsYourWeeklyTopIcon} from '#/assets/icons/ProfileSectionsYourWeeklyTopIcon';
+import {AppConstants} from '#/core/constants/AppConstants';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {useAppSelector} from '#/core/store/hooks';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
+import {openSeries} from '#/navigation/openSeries';
+import {clock} from '#/platform/clock/clock';
+import {selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
+import {SECTION_IDS} from '#/state/home/sectionIds';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {FocusableView} from '#/ui/focus/FocusableView';
+import {Carousel} from '#/ui/lists/Carousel';
+import {carouselScrollTiming, wrapCarouselProgress} from '#/ui/lists/carouselLayout';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
+import {useLoopsRun} from '#/ui/motion/useLoopsRun';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {ProfileSectionHeader} from '../me/ProfileSectionHeader';
+import {deckLayout, getDeckCardSize} from './deck';
+import {LikesLine} from './LikesLine';
+import {YourWeeklyTopCarouselItem} from './YourWeeklyTopCarouselItem';
+import {YourWeeklyTopCarouselSkeleton} from './YourWeeklyTopCarouselSkeleton';
+
+const TURN_MS = 4 * ONE_SECOND_IN_MS;
+const SWIPE_STARTS_AT = 10;
+
+const startSideways = (gesture: CarouselPanGesture) =>
+  void gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]);
+
+/** Home's top chart as a deck of cards that turns by itself. */
+export function YourWeeklyTop({isFocused = true}: {isFocused?: boolean}) {
+  const {t} = useTranslation();
+  const section = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, SECTION_IDS.chart));
+  const items = useSeriesCards(section?.data);
+  const count = section?.isLoading ? 0 : (section?.currentSize ?? 0);
+  const {layoutBasis} = useDimensions();
+  if (items?.length === 0) return null;
+  return (
+    <View>
+      <ProfileSectionHeader
+        title="yourWeeklyTop"
+        description={count > 0 ? t('exploreSeriesPickedForYou', {0: count}) : ' '}
+        icon={ProfileSectionsYourWeeklyTopIcon}
+        testID="profile_section_weekly_top"
+      />
+      {items ? (
+        <Deck key={layoutBasis} items={items} isFocused={isFocused} />
+      ) : (
+        <YourWeeklyTopCarouselSkeleton />
+      )}
+    </View>
+  );
+}
+
+function Deck({items, isFocused}: {items: SeriesCard[]; isFocused: boolean}) {
+  const count = items.length;
+  const {isLargeScreen, effectiveWidth, width: windowWidth} = useDimensions();
+  const width = isLargeScreen ? effectiveWidth : windowWidth;
+  const card = useStyles(getDeckCardSize);
+  const carousel = useRef<CarouselRef>(null);
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const progress = useSharedValue(0);
+  useAnimatedReaction(
+    () => Math.round(wrapCarouselProgress(progress.value, count)) % Math.max(1, count),
+    (index, previous) => {
+      if (index !== previous) scheduleOnRN(setCurrentIndex, index);
+    },
+  );
+
+  const interval = appLaunchParamsUtils.weeklyTopAutoScrollIntervalMs ?? TURN_MS;
+  const isTurning = useLoopsRun() && isFocused && count > 1;
+  useEffect(() => {
+    if (!isTurning) return;
+    return clock.every(interval, () => {
+      const position = progress.get();
+      // Not from under a finger.
+      if (Math.abs(position - Math.round(position)) < 0.02) carousel.current?.next();
+    });
+  }, [interval, isTurning, progress]);
+
+  const open = (index: number) =>
+    items[index] && openSeries({series: items[index], place: 'Your Weekly Top', section: 'Me Tab', index});
+  return (
+    <View style={CENTRED}>
+      <FocusableView
+        accessibilityLabel={items[currentIndex]?.name}
+        style={{width, height: card.height}}
+        onArrowKey={direction => carousel.current?.[direction]()}
+        onActivate={() => open(currentIndex)}
+      >
+        <SideSwipeArea>
+          <Carousel
+            ref={carousel}
+            data={items}
+            keyExtractor={({videoId}) => videoId}
+            loop={count >= AppConstants.MINIMUM_ITEMS_FOR_CAROUSEL_LOOP}
+            renderWindowSize={7}
+            progress={progress}
+            animation={carouselScrollTiming(200)}
+            itemAnimation={deckLayout(card.width)}
+            style={{width, height: card.height}}
+            onConfigurePanGesture={startSideways}
+            renderItem={({item, index, relativeProgress}) => (
+              <YourWeeklyTopCarouselItem
+                item={item}
+                index={index}
+                position={relativeProgress}
+                isActive={index === currentIndex}
+                onPress={() => open(index)}
+              />
+            )}
+          />
+        </SideSwipeArea>
+      </FocusableView>
+      <LikesLine likes={items[currentIndex]?.likes} />
+    </View>
+  );
+}
+
+const CENTRED = {alignItems: 'center'} as const;
