@@ -11,6 +11,8 @@ import {selectorUser} from '#/state/profile/userSelectors';
 
 import {signOut} from '../account/signOut';
 import {createUser} from '../account/userDocument';
+import {persistRestoreKeys} from '../restore/persistRestoreKeys';
+import {beginViewerStart, provideViewer} from '../startup/provideViewer';
 import {handleEmailLogin, handleSignUpWithEmail} from './emailAccounts';
 import {handleSignInWithCustomToken} from './handleSignInWithCustomToken';
 import {hanldeWeb2AppLogin} from './hanldeWeb2AppLogin';
@@ -19,6 +21,9 @@ import {type SignInOutcome} from './SignInOutcome';
 import {signInWithProvider} from './signInWithProvider';
 
 jest.mock('#/platform/alert/systemAlert', () => ({showSystemAlert: async () => 0}));
+jest.mock('#/platform/blockStore/blockStore', () =>
+  jest.requireActual('#/platform/blockStore/blockStore.web'),
+);
 // The demo catalogue loads with the first document.
 jest.setTimeout(60 * ONE_SECOND_IN_MS);
 
@@ -138,4 +143,14 @@ test('a link of the web site signs in once; an expired one changes nothing', asy
   expect(login.successCb).toHaveBeenCalledTimes(2);
   expect(authService.currentUser()?.uid).toBe('nina');
   expect(await readGathered('nina')).not.toContain(null);
+});
+
+test('an app that is closed between two accounts starts with the one before', async () => {
+  const before = await startAsUsedViewer();
+  await persistRestoreKeys();
+  await authService.signInWithCustomToken(tokens.createCustomToken('gustav'));
+  beginViewerStart();
+  provideViewer();
+  await waitFor(() => expect(authService.currentUser()?.uid).toBe(before), {timeout: 10 * ONE_SECOND_IN_MS});
+  expect(selectorUser(store.getState())?.userId).toBe(before);
 });

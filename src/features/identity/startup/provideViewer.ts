@@ -16,6 +16,7 @@ import {selectorUser} from '#/state/profile/userSelectors';
 import {clearSessionState} from '../account/clearSessionState';
 import {resetToFreshAnonymousAccount} from '../account/resetToFreshAnonymousAccount';
 import {createUser, getUser} from '../account/userDocument';
+import {returnToAccountBefore} from '../signIn/returnToAccountBefore';
 import {signInViewer} from './signInViewer';
 
 const FIRST_RETRY_DELAY_MS = 2 * ONE_SECOND_IN_MS;
@@ -97,7 +98,8 @@ async function takeStep(): Promise<boolean> {
   }
   // While the app runs, a sign-in changes the account before the store; one that is simply gone was revoked.
   if ((isFirst || !account) && userId !== account?.uid) {
-    leaveLostSession(account);
+    const isInterrupted = account !== null && userId !== undefined;
+    if (!isInterrupted || !(await returnToAccountBefore(userId))) leaveLostSession(account);
     return true;
   }
   if (userId && !current.isLoaded) {
