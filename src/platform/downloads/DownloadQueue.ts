@@ -183,7 +183,7 @@ export class DownloadQueue implements Downloader {
       ({saved: other}) => other.cacheKey === saved.cacheKey && other.state === 'completed',
     );
     if (twin) {
-      Object.assign(saved, {received: twin.saved.received, expected: twin.saved.expected});
+      this.createReport(task)(twin.saved);
       return true;
     }
     const url = withoutDelay(saved.url);

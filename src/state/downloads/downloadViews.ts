@@ -10,6 +10,7 @@ import {
   selectorFullyDownloadedHistory,
 } from './downloadSelectors';
 import {type DownloadEpisodesById, isFullyDownloaded} from './downloadSlice';
+import {downloadStatuses} from './downloadStatuses';
 
 const toList = (episodes: DownloadEpisodesById) => Object.values(episodes) as DownloadEpisode[];
 
@@ -19,6 +20,7 @@ const hasStatus =
     statuses.includes(status);
 
 const isCompleted = hasStatus('completed');
+const isOnItsWay = ({status}: DownloadEpisode) => downloadStatuses[status].isOnItsWay;
 
 const selectEpisodesBySeries = createSelector(selectorDownloadSeries, series =>
   Object.entries(series).map(([seriesId, episodes]) => ({seriesId, episodes: toList(episodes ?? {})})),
@@ -64,7 +66,8 @@ const selectEpisodes = createSelector(selectorDownloadEpisodesBySeriesId, toList
 /** Episodes that can't be chosen for a download again. */
 export const selectorNonSelectableIds = createSelector(
   selectEpisodes,
-  episodes => new Set(episodes.filter(({status}) => status !== 'failed').map(({id}) => id)),
+  episodes =>
+    new Set(episodes.filter(({status}) => downloadStatuses[status].choice === 'held').map(({id}) => id)),
 );
 
 export const selectorCompletedCountBySeriesId = (state: RootState, seriesId: string) =>
@@ -76,7 +79,7 @@ export const selectorCachedBytesBySeriesId = (state: RootState, seriesId: string
 /** Something failed and nothing else is on its way. */
 export function selectorIsSeriesRetryState(state: RootState, seriesId: string) {
   const episodes = selectEpisodes(state, seriesId);
-  return episodes.some(hasStatus('failed')) && !episodes.some(hasStatus('downloading', 'queued'));
+  return episodes.some(hasStatus('failed')) && !episodes.some(isOnItsWay);
 }
 
 /** What the series' row in the library shows. */
