@@ -3,6 +3,8 @@ export type PendingPlayerRedirect = {
   videoId: string;
   /** Where analytics say the opening came from. */
   place: string;
+  /** Which of the place's offers was taken. */
+  type?: string;
   /** The link came with the install, not with a tap in the running app. */
   deferred: boolean;
 };

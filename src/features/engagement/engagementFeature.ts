@@ -1,4 +1,5 @@
-import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {isExploreEnabled, isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type Feature} from '#/navigation/Feature';
 import {EStartupModal} from '#/state/app/EStartupModal';
 
@@ -7,6 +8,7 @@ import {lazyModal} from './frame/lazyModal';
 import {
   emailConfirmationCondition,
   engagementCondition,
+  forYouIntroCondition,
   newSeriesCondition,
   updatedTermsOfUseCondition,
 } from './launch/launchModalConditions';
@@ -26,6 +28,16 @@ export const engagementFeature: Feature = {
         async () => (await import('./push/PushNotificationsModal')).PushNotificationsModal,
       ),
     },
+    {
+      name: EGlobalModals.NewRateUsModal,
+      component: lazyModal(async () => (await import('./rating/NewRateUs')).NewRateUs),
+    },
+    {
+      name: EGlobalModals.WhatsAppMarketingConsentModal,
+      component: lazyModal(
+        async () => (await import('./whatsApp/WhatsAppMarketingConsentModal')).WhatsAppMarketingConsentModal,
+      ),
+    },
   ],
   launchModals: [
     {
@@ -34,6 +46,13 @@ export const engagementFeature: Feature = {
         async () => (await import('./terms/UpdatedTermsOfUseModal')).UpdatedTermsOfUseModal,
       ),
       canShow: updatedTermsOfUseCondition,
+    },
+    {
+      name: EStartupModal.ForYouIntro,
+      component: lazyModal(async () => (await import('./exploreIntro/ForYouIntroModal')).ForYouIntroModal),
+      isEnabled: isExploreEnabled,
+      canShow: forYouIntroCondition,
+      usesRelaxedReadiness: true,
     },
     {
       name: EStartupModal.NewSeries,

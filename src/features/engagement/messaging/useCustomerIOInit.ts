@@ -7,7 +7,6 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {links} from '#/platform/links/links';
 import {messaging} from '#/platform/services';
 import {selectorIsCustomerIOInit} from '#/state/app/appSelectors';
 import {
@@ -19,7 +18,6 @@ import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 import {setIsUserInCustomerIO} from '#/state/profile/userSlice';
 
-import {handleDeeplink} from './handleDeeplink';
 import {sendMarketingConsent} from './marketingConsent';
 
 /** Others wait for the client only as long as it may still start. */
@@ -35,20 +33,11 @@ async function start() {
   }
 }
 
-let isLaunchLinkRead = false;
-
-function followMessageLinks() {
-  // Built anew, the app must not go there again.
-  if (!isLaunchLinkRead) links.initialUrl().then(handleDeeplink, () => undefined);
-  isLaunchLinkRead = true;
-  return links.subscribe(handleDeeplink);
-}
-
 /** The group was drawn for the account that was created here, which may have been left since. */
 const selectCrmAbGroup = ({User: {user, crmAbGroup}}: RootState) =>
   crmAbGroup?.userId === user?.userId ? crmAbGroup?.value : undefined;
 
-/** Makes the viewer known to the messaging service and follows the links of its messages. */
+/** Makes the viewer known to the messaging service. */
 export function useCustomerIOInit() {
   const isStarted = useAppSelector(selectorIsCustomerIOInit);
   const {userId, email} = useAppSelector(selectorUser) ?? {};
@@ -57,7 +46,6 @@ export function useCustomerIOInit() {
 
   useEffect(() => {
     void start();
-    return followMessageLinks();
   }, []);
 
   useEffect(() => {

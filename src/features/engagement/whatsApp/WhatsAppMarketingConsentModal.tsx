@@ -1,0 +1,59 @@
+import {useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {EPHONE_CONSENT_PLACE} from '#/core/constants/enumerations/EPHONE_CONSENT_PLACE';
+import {EPHONE_QUESTION_ID} from '#/core/constants/enumerations/EPHONE_QUESTION_ID';
+import {useAppDispatch} from '#/core/store/hooks';
+import {updateMessagingConsent} from '#/features/identity/phone/phoneRequests';
+import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {toast} from '#/ui/toasts/toast';
+
+import {PromptSheet} from '../frame/PromptSheet';
+import {useSheetHandle} from '../frame/useSheetHandle';
+import {WhatsAppConsentSheetContent} from './WhatsAppConsentSheetContent';
+
+const ID = EPHONE_QUESTION_ID.WHATSAPP_MARKETING_CONSENT;
+const CONSENT = {key: 'whatsapp', value: true, place: EPHONE_CONSENT_PLACE.WHATSAPP_OPTIN_MODAL} as const;
+
+/** Asks who has just verified a phone number for their consent to marketing by WhatsApp. */
+export function WhatsAppMarketingConsentModal({
+  ref,
+  onDismissCb,
+  place,
+}: ModalComponentProps & {place?: string}) {
+  const {t} = useTranslation();
+  const dispatch = useAppDispatch();
+  const {sheet, close} = useSheetHandle(ref);
+  const hasContinued = useRef(false);
+  const log = (name: 'question_shown' | 'question_answered', option: string) =>
+    AnalyticsModule.getInstance().logEvent(name, {place, id: ID, option, type: ID});
+
+  function handleContinue() {
+    hasContinued.current = true;
+    log('question_answered', 'Continue');
+    close();
+  }
+  async function settle() {
+    onDismissCb();
+    if (!hasContinued.current) return log('question_answered', 'Close');
+    hasContinued.current = false;
+    const end = await dispatch(updateMessagingConsent(CONSENT));
+    if (updateMessagingConsent.rejected.match(end))
+      toast.show({type: 'error', text1: t('somethingWentWrongTryAgain'), visibilityTime: 2000});
+  }
+  return (
+    <PromptSheet
+      ref={sheet}
+      testID="whatsapp_consent_modal"
+      onShown={() => log('question_shown', 'Continue / Close')}
+      onDismiss={settle}
+    >
+      <WhatsAppConsentSheetContent
+        description={t('marketingMessagesConsent', {0: 'WhatsApp'})}
+        onContinue={handleContinue}
+        onClose={close}
+      />
+    </PromptSheet>
+  );
+}

@@ -1,0 +1,47 @@
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {ONE_DAY_IN_MS} from '#/core/constants/time';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {clock} from '#/platform/clock/clock';
+import {widgetBridge} from '#/platform/widget/widgetBridge';
+import {dismissWidgetBannerInNew} from '#/state/profile/userSlice';
+import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
+
+import {getWidgetConfig} from './getWidgetConfig';
+import {WIDGET_BANNER_ID, type WidgetBannerOption} from './widgetAnalytics';
+
+const SNOOZE_MS = 3 * ONE_DAY_IN_MS;
+
+/** Closed once, the banner rests for three days; closed again, or once the widget was used, it stays away. */
+export function selectIsWidgetBannerVisible(state: RootState): boolean {
+  const {
+    widgetFirstOpenedFromWidget,
+    widgetBannerDismissedInNew,
+    widgetBannerNewDismissCount,
+    widgetBannerNewLastDismissedAt: dismissedAt,
+  } = state.User;
+  const {enableWidget, showInNew} = getWidgetConfig(state);
+  if (!enableWidget || !showInNew || widgetFirstOpenedFromWidget || widgetBannerDismissedInNew) return false;
+  if (widgetBannerNewDismissCount !== 1 || !dismissedAt) return true;
+  return (selectorServerTimeStamp(state) ?? clock.now()) - Date.parse(dismissedAt) >= SNOOZE_MS;
+}
+
+/** Invites the viewer to put the widget on the device's home screen. `place` is the list that does. */
+export function useWidgetBanner({option, place}: {option: WidgetBannerOption; place: string}) {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector(selectIsWidgetBannerVisible);
+  const log = (name: 'question_shown' | 'question_answered', answer: string) =>
+    AnalyticsModule.getInstance().logEvent(name, {id: WIDGET_BANNER_ID, place, option: answer});
+  return {
+    isVisible,
+    logBannerShown: () => log('question_shown', option),
+    handleClose() {
+      log('question_answered', 'close');
+      dispatch(dismissWidgetBannerInNew());
+    },
+    handleAdd() {
+      log('question_answered', 'add');
+      widgetBridge?.requestPinWidget().catch(() => undefined);
+    },
+  };
+}
