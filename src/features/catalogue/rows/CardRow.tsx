@@ -84,14 +84,14 @@ export function CardRow({
   }));
   const cards = useSeriesCards(series);
   const pitch = size.width + size.gap;
-  const cardsInWindow = Math.ceil(width / pitch);
+  const cardsInWindow = Math.ceil((width - leadingInset) / pitch);
   const retained = useRetainedScrollOffset({listRef: list, layoutBasis, persistKey: id});
   const {onScroll, ...scrollProps} = retained.getRetainedOffsetProps({itemPitch: pitch, leadingInset});
 
   const [drawn, setDrawn] = useState({id, count: 0});
   const drawnCount = Math.max(
     drawn.id === id ? drawn.count : 0,
-    Math.ceil(getRetainedPosition(id)) + cardsInWindow + 1,
+    Math.ceil(Math.max(0, getRetainedPosition(id))) + cardsInWindow,
   );
   const count = cards?.length ?? 0;
   const watch = useCardsInView(onCardsInView);

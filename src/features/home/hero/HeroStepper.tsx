@@ -11,6 +11,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
 import {ACTIVE_WIDTH, DOT, GAP, StepperDot} from './StepperDot';
+import {StepperMark} from './StepperMark';
 import {MAX_VISIBLE_DOTS, moveStepperWindow} from './stepperWindow';
 
 const STEP = DOT + GAP;
@@ -50,7 +51,9 @@ export function HeroStepper({count, activeIndex, position, progress, onDotPress}
   const width = count > visible ? ((visible - 1) * STEP + ACTIVE_WIDTH) * scale + 2 * RING_SPACE : undefined;
   return (
     <View style={[styles.window, {width}]}>
-      <Animated.View style={[styles.row, {gap: GAP * scale}, rowStyle]}>
+      <Animated.View
+        style={[styles.row, {gap: GAP * scale, paddingRight: (ACTIVE_WIDTH - DOT) * scale}, rowStyle]}
+      >
         {Array.from({length: count}, (_, index) => (
           <StepperDot
             key={index}
@@ -61,10 +64,10 @@ export function HeroStepper({count, activeIndex, position, progress, onDotPress}
             isInWindow={index >= firstInWindow && index < firstInWindow + visible}
             window={window}
             position={position}
-            progress={progress}
             onPress={onDotPress}
           />
         ))}
+        <StepperMark count={count} position={position} progress={progress} />
       </Animated.View>
     </View>
   );

@@ -1,4 +1,4 @@
-import {getActiveness, moveStepperWindow} from './stepperWindow';
+import {getActiveness, getPush, moveStepperWindow} from './stepperWindow';
 
 const walk = (positions: number[], count: number) =>
   positions.reduce((window, position) => moveStepperWindow(position, count, window), {
@@ -20,4 +20,14 @@ test.each([
 
 test('a dot is active when the position stands on it, from both sides', () => {
   expect([0, 9.75, 9, 1].map(position => getActiveness(position, 0, 10))).toEqual([1, 0.75, 0, 0]);
+});
+
+test('the dots behind the active one make room for its length', () => {
+  const pushes = (position: number) => [0, 1, 2, 3].map(index => getPush(position, index, 4));
+  expect([0, 1.25, 3, 3.5].map(pushes)).toEqual([
+    [0, 1, 1, 1],
+    [0, 0, 0.75, 1],
+    [0, 0, 0, 0],
+    [0, 0.5, 0.5, 0.5],
+  ]);
 });

@@ -32,3 +32,12 @@ export function getActiveness(position: number, index: number, count: number) {
   const distance = Math.abs(wrapCarouselProgress(position, count) - index);
   return Math.max(0, 1 - Math.min(distance, count - distance));
 }
+
+/** How far the active dot, which is longer, pushes another one along: from 0 to 1. */
+export function getPush(position: number, index: number, count: number) {
+  'worklet';
+  const current = wrapCarouselProgress(position, count);
+  const byDotBefore = Math.min(1, Math.max(0, index - current));
+  // The last one gives its length to the first.
+  return index === 0 ? 0 : Math.max(byDotBefore, current - (count - 1));
+}
