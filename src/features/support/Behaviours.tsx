@@ -2,10 +2,12 @@ import {SupportChatWindow} from '#/platform/services';
 
 import {useInitIntercom} from './chat/useInitIntercom';
 import {useLegalDocsSync} from './legal/useLegalDocsSync';
+import {usePqFormTriggers} from './quality/usePqFormTriggers';
 
 /** What the app does for support and the law whatever is on the screen. */
 export function Behaviours() {
   useLegalDocsSync();
   useInitIntercom();
+  usePqFormTriggers();
   return <SupportChatWindow />;
 }

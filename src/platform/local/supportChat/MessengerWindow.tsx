@@ -11,6 +11,8 @@ import {
 } from 'react-native';
 import {SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {CrossIcon} from '#/assets/icons/CrossIcon';
+
 import {type ChatMessage} from './conversations';
 import {localMessenger} from './localSupportChat';
 import {getMessengerTexts} from './messengerTexts';
@@ -58,7 +60,7 @@ function Messenger({language, messages, isAnswering}: Props) {
             style={styles.close}
             onPress={localMessenger.close}
           >
-            <Text style={styles.cross}>✕</Text>
+            <CrossIcon color="#FFFFFF" />
           </Pressable>
         </View>
       </View>
@@ -82,6 +84,7 @@ function Messenger({language, messages, isAnswering}: Props) {
         <View style={styles.column}>
           <TextInput
             multiline
+            numberOfLines={1}
             submitBehavior="submit"
             value={text}
             placeholder={texts.placeholder}
@@ -131,7 +134,6 @@ const styles = StyleSheet.create({
   title: {color: '#FFFFFF', fontSize: 18, fontWeight: '600'},
   subtitle: {marginTop: 2, color: 'rgba(255, 255, 255, 0.85)', fontSize: 13},
   close: {alignItems: 'center', justifyContent: 'center', width: 44, height: 44, borderRadius: 22},
-  cross: {color: '#FFFFFF', fontSize: 20},
   messages: {gap: 10, width: '100%', maxWidth: 680, marginHorizontal: 'auto', padding: 16},
   bubble: {
     alignSelf: 'flex-start',

@@ -1,6 +1,6 @@
-import {type ChatUserAttributes} from '../../supportChat/SupportChat';
 import {clock} from '../../clock/clock';
 import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {type ChatUserAttributes} from '../../supportChat/SupportChat';
 import {documentControls} from '../documents/localDocuments';
 import {serverNow} from '../functions/functionServer';
 

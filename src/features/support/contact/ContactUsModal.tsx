@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {useAppDispatch} from '#/core/store/hooks';
+import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {setRateUsFlowInProgress} from '#/state/app/appSlice';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+
+import {PromptSheet} from '../frame/PromptSheet';
+import {useSheetHandle} from '../frame/useSheetHandle';
+import {useQuestion} from '../useQuestion';
+import {ContactSupportContent} from './ContactSupportContent';
+import {type ContactSheetData, openContactSheet} from './openContactSheet';
+
+const SHARE_OF_WINDOW = 0.9;
+const OPTIONS = 'Email/Live_chat/FAQ/Copy_email/Copy_number/Close';
+
+/** All ways to the support. */
+export function ContactUsModal({
+  ref,
+  onDismissCb,
+  place,
+  customTitle,
+  customDescription,
+}: ModalComponentProps & ContactSheetData) {
+  const dispatch = useAppDispatch();
+  const {height} = useDimensions();
+  const {top, bottom} = useSafeAreaInsets();
+  const [contentHeight, setContentHeight] = useState(0);
+  const {sheet, close} = useSheetHandle(ref);
+  const question = useQuestion({
+    id: 'contactUs',
+    text: 'Contact support',
+    place: place ?? 'My Account',
+    type: 'option',
+  });
+  const maxHeight = Math.min(Math.round(height * SHARE_OF_WINDOW) + bottom, height - top);
+
+  function handleDismiss() {
+    question.leave({value: 'Close'});
+    onDismissCb();
+    dispatch(setRateUsFlowInProgress(false));
+  }
+  return (
+    <PromptSheet
+      ref={sheet}
+      testID="contact_us"
+      maxHeight={maxHeight}
+      isContentDraggable={contentHeight <= maxHeight}
+      onContentHeight={setContentHeight}
+      onShown={() => question.show({option: OPTIONS})}
+      onDismiss={handleDismiss}
+    >
+      <ContactSupportContent
+        customTitle={customTitle}
+        customDescription={customDescription}
+        onAnswered={value => question.answer({value})}
+        onReopenAfterFaq={() => openContactSheet({place, customTitle, customDescription})}
+        onClose={close}
+      />
+    </PromptSheet>
+  );
+}

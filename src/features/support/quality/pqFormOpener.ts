@@ -1,0 +1,184 @@
+import {enablePqForm} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
+import {dispatch, getState} from '#/core/store/appStore';
+import {type RootState} from '#/core/store/RootState';
+import {isSeriesStackActive} from '#/navigation/isSeriesStackActive';
+import {type CancelTimer, clock} from '#/platform/clock/clock';
+import {
+  selectorCurrentTab,
+  selectorIsAllServicesInitialized,
+  selectorIsHomeTab,
+  selectorIsRemoteConfigInit,
+  selectorPqFormPendingCrmSource,
+  selectorPqFormPendingCrmTrigger,
+} from '#/state/app/appSelectors';
+import {clearPqFormPendingCrm, setIsPqFormOpenPending, setPqFormPendingCrm} from '#/state/app/appSlice';
+import {selectorIsModalVisibleByName} from '#/state/app/modalsSelectors';
+import {openModal} from '#/state/app/modalsSlice';
+import {selectorCurrentlyOpenStartupModal} from '#/state/app/startupModalManagerSelectors';
+import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
+import {
+  selectorPqFormAnswered,
+  selectorPqFormFiredTriggers,
+  selectorPqFormLastShownSession,
+  selectorPqSupportEligibleAt,
+  selectorPqSupportShownAt,
+  selectorSessionCounter,
+  selectorUser,
+} from '#/state/profile/userSelectors';
+import {
+  setPqFormLastShownSession,
+  setPqFormShownCounter,
+  setPqFormTriggerFired,
+} from '#/state/profile/userSlice';
+import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
+
+import {logPq} from './logPq';
+import {EPqTrigger, type PqOpening} from './PqOpening';
+import {updatePqSupportState} from './pqSupportState';
+import {resolveDueTrigger} from './resolveDueTrigger';
+
+/** The player's way out. */
+const ACE_EXIT_ANIMATION_DELAY_MS = 500;
+
+export const selectIsPqFormOpen = selectorIsModalVisibleByName(EGlobalModals.PqSatisfactionModal);
+
+type Obstacle = 'form' | 'tab' | 'player';
+
+/** What keeps the form from opening over Home right now. */
+function findObstacle(state: RootState): Obstacle | undefined {
+  const pendingCrmTrigger = selectorPqFormPendingCrmTrigger(state);
+  if (selectIsPqFormOpen(state)) {
+    logPq('skip: modal already open', {pendingCrmTrigger});
+    return 'form';
+  }
+  if (!selectorIsHomeTab(state)) {
+    logPq('skip: not on Home tab', {currentTab: selectorCurrentTab(state), pendingCrmTrigger});
+    return 'tab';
+  }
+  if (isSeriesStackActive()) {
+    logPq('skip: player/series stack on top', {pendingCrmTrigger});
+    return 'player';
+  }
+  return undefined;
+}
+
+/** Opens the form when it is due. */
+export class PqFormOpener {
+  /** It opened the form, or is about to. */
+  private hasOpened = false;
+  private isAfterPlayer = false;
+  private cancelOpening: CancelTimer | undefined;
+
+  check() {
+    const state = getState();
+    const isRemoteConfigInit = selectorIsRemoteConfigInit(state);
+    const isAllServicesInitialized = selectorIsAllServicesInitialized(state);
+    const crmTrigger = selectorPqFormPendingCrmTrigger(state) as EPqTrigger | null;
+    const crmSource = selectorPqFormPendingCrmSource(state) as PqOpening['source'] | null;
+    if (!isRemoteConfigInit || !isAllServicesInitialized) {
+      const details = {isAllServicesInitialized, isRemoteConfigInit, pendingCrmTrigger: crmTrigger};
+      return logPq('skip: services not ready', details);
+    }
+    const obstacle = findObstacle(state);
+    if (obstacle === 'player') this.isAfterPlayer = true;
+    if (obstacle === 'form' && crmTrigger) dispatch(clearPqFormPendingCrm());
+    if (obstacle) return;
+
+    if (crmTrigger) {
+      dispatch(clearPqFormPendingCrm());
+      logPq('crm: consumed pending trigger', {crmTrigger, pendingCrmSource: crmSource});
+    }
+    if (!enablePqForm()) return logPq('skip: enable_pq_form is off', {crmTrigger});
+    if (crmTrigger) this.openForCampaign(state, crmTrigger, crmSource ?? undefined);
+    else this.openIfDue(state);
+  }
+
+  /** The form isn't open any more. */
+  forget() {
+    if (!this.cancelOpening) this.hasOpened = false;
+  }
+
+  stop() {
+    this.cancelOpening?.();
+    this.cancelOpening = undefined;
+    this.hasOpened = false;
+    dispatch(setIsPqFormOpenPending(false));
+  }
+
+  /** A message may ask whatever was answered or shown before, but each only once. */
+  private openForCampaign(state: RootState, crmTrigger: EPqTrigger, source: PqOpening['source']) {
+    const firedTriggers = selectorPqFormFiredTriggers(state);
+    if (firedTriggers.includes(crmTrigger))
+      return logPq('crm: skip — this campaign already opened the form once', {crmTrigger, firedTriggers});
+    logPq('crm: opening', {crmTrigger, delayedAfterPlayer: this.isAfterPlayer});
+    this.open({place: 'deeplink', trigger: crmTrigger, ...(source && {source})});
+  }
+
+  private openIfDue(state: RootState) {
+    const firedTriggers = selectorPqFormFiredTriggers(state);
+    const sessionCounter = selectorSessionCounter(state);
+    const lastShownSession = selectorPqFormLastShownSession(state);
+    if (this.hasOpened || lastShownSession === sessionCounter) {
+      const details = {hasOpened: this.hasOpened, lastShownSession, sessionCounter};
+      return logPq('skip: already shown this session', details);
+    }
+
+    const now = getNow(state);
+    const supportEligibleAt = selectorPqSupportEligibleAt(state) ?? null;
+    const supportShownAt = selectorPqSupportShownAt(state) ?? null;
+    const isSupportClosedDue =
+      supportShownAt === null &&
+      supportEligibleAt !== null &&
+      supportEligibleAt <= now &&
+      !firedTriggers.includes(EPqTrigger.SupportClosed);
+    if (selectorPqFormAnswered(state) && !isSupportClosedDue)
+      return logPq('skip: already answered', {isSupportClosedDue, supportEligibleAt, supportShownAt});
+
+    const dueTrigger = isSupportClosedDue
+      ? EPqTrigger.SupportClosed
+      : resolveDueTrigger({firedTriggers, sessionCounter});
+    const details = {dueTrigger, firedTriggers, isSupportClosedDue, now, sessionCounter};
+    logPq(dueTrigger ? 'resolved due trigger' : 'skip: nothing due', details);
+    if (dueTrigger) this.open({place: 'home', trigger: dueTrigger});
+  }
+
+  private open(opening: PqOpening) {
+    this.hasOpened = true;
+    if (!this.isAfterPlayer) return openForm(opening);
+
+    this.isAfterPlayer = false;
+    this.cancelOpening?.();
+    dispatch(setIsPqFormOpenPending(true));
+    this.cancelOpening = clock.after(ACE_EXIT_ANIMATION_DELAY_MS, () => {
+      this.cancelOpening = undefined;
+      // The viewer may have gone on meanwhile: then it waits for the next time.
+      if (findObstacle(getState())) this.putBack(opening);
+      else openForm(opening);
+      dispatch(setIsPqFormOpenPending(false));
+    });
+  }
+
+  private putBack({place, trigger, source = undefined}: PqOpening) {
+    this.hasOpened = false;
+    if (place === 'deeplink') dispatch(setPqFormPendingCrm({trigger, source: source ?? ''}));
+  }
+}
+
+const getNow = (state: RootState) => selectorServerTimeStamp(state) ?? clock.now();
+
+function openForm(opening: PqOpening) {
+  const state = getState();
+  const {trigger, source = null} = opening;
+  const sessionCounter = selectorSessionCounter(state);
+  const userId = selectorUser(state)?.userId;
+  dispatch(setPqFormTriggerFired(trigger));
+  dispatch(setPqFormLastShownSession(sessionCounter));
+  dispatch(setPqFormShownCounter(state.User.pqFormShownCounter + 1));
+  const launchModal = selectorCurrentlyOpenStartupModal(state);
+  if (launchModal) dispatch(closeStartupModal({name: launchModal}));
+  if (trigger === EPqTrigger.SupportClosed && userId)
+    void dispatch(updatePqSupportState({userId, state: {shownAt: getNow(state)}}));
+  logPq('openModal dispatched', {isCrmTap: opening.place === 'deeplink', sessionCounter, source, trigger});
+  dispatch(openModal({name: EGlobalModals.PqSatisfactionModal, data: opening}));
+}

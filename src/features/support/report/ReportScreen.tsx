@@ -1,0 +1,182 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {useForm, useWatch} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {EText} from '#/core/constants/enumerations/EText';
+import {ADAPTIVE_MAX_WIDTH} from '#/core/scaling/layoutConstants';
+import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {emailValidation} from '#/features/identity/fieldRules';
+import {type ModalParams} from '#/navigation/RouteParams';
+import {type TranslationKey} from '#/translations/TranslationKey';
+import {Button} from '#/ui/controls/Button';
+import {Container} from '#/ui/controls/Container';
+import {HeaderWithTitleAndBackButton} from '#/ui/controls/HeaderWithTitleAndBackButton';
+import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
+import {spacing} from '#/ui/styles/spacing';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+import {CustomTextInput} from '#/ui/text/CustomTextInput';
+import {toast} from '#/ui/toasts/toast';
+
+import {ReportReason} from './ReportReason';
+
+const REASONS: readonly TranslationKey[] = [
+  'reportSound',
+  'reportSubtitles',
+  'reportPicture',
+  'reportTranslation',
+  'reportLanguage',
+  'reportEpisode',
+  'reportFreeze',
+  'reportContent',
+  'other',
+];
+const LONGEST_COMMENT = 500;
+const NONE = 'none';
+
+type Values = {comment: string; email: string};
+type Params = NonNullable<ModalParams['REPORT_SCREEN']>;
+
+/** What the report is about; the app as a whole has neither series nor episode. */
+const describeEpisode = ({fromMyAccount, series, video}: Params) =>
+  fromMyAccount
+    ? {}
+    : {
+        series_id: String(series?.videoId || NONE),
+        series_name: series?.name || NONE,
+        episode_id: String(video?.chapterId || NONE),
+        episode_number: String(video?.position ?? NONE),
+      };
+
+export function ReportScreen({route}: {route: {params?: Params}}) {
+  const params = route.params ?? {};
+  const {place = params.fromMyAccount ? 'My Account' : 'Player'} = params;
+  const {t} = useTranslation();
+  const {theme} = useColorTheme();
+  const {top, bottom} = useSafeAreaInsets();
+  const styles = useStyles(createStyles, bottom);
+  const navigation = useNavigation();
+  const [reason, setReason] = useState<TranslationKey>();
+  const {control, handleSubmit} = useForm<Values>({
+    defaultValues: {comment: '', email: ''},
+    mode: 'onTouched',
+  });
+  const comment = useWatch({control, name: 'comment'});
+
+  const handleSendReport = handleSubmit(values => {
+    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
+      place,
+      id: 'player_report',
+      type: 'send',
+      option: reason,
+      value: values.comment || NONE,
+      email: values.email || NONE,
+      ...describeEpisode(params),
+    });
+    toast.show({type: 'success', text1: t('thankYouForYourFeedback'), topOffset: top});
+    params.callback?.();
+    navigation.goBack();
+  });
+
+  return (
+    <Container testID="report_screen">
+      <HeaderImageGradient shouldCutHeader />
+      <HeaderWithTitleAndBackButton
+        title={t('reportTitle')}
+        shouldCutHeader
+        backButtonTestID="report_back_btn"
+        addHeaderContainerStyles={styles.header}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <View
+            role="radiogroup"
+            aria-label={t('reportTitle')}
+            style={[
+              styles.card,
+              params.fromMyAccount && styles.lowerCard,
+              {backgroundColor: theme.alphaPurple},
+            ]}
+          >
+            {REASONS.map(key => (
+              <ReportReason
+                key={key}
+                label={t(key)}
+                isChosen={key === reason}
+                testID={`report_reason_${key}`}
+                onPress={() => setReason(key)}
+              />
+            ))}
+          </View>
+          <CustomTextInput
+            control={control}
+            name="comment"
+            multiline
+            maxLength={LONGEST_COMMENT}
+            placeholder={t('reportComment')}
+            sizes={COMMENT_SIZE}
+            testID="report_comment"
+          />
+          <CustomText
+            text={`${comment.length}/${LONGEST_COMMENT}`}
+            type={EText.CaptionRegular}
+            color={theme.textInactiveGray}
+            addStyles={styles.counter}
+          />
+          <CustomTextInput
+            control={control}
+            name="email"
+            validationRules={EMAIL_RULES}
+            placeholder={t('reportEmail')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            testID="report_email"
+          />
+          <Button
+            text={t('send')}
+            disabled={!reason}
+            addStyles={styles.send}
+            testID="report_send_btn"
+            onPress={() => void handleSendReport()}
+          />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </Container>
+  );
+}
+
+const COMMENT_SIZE = {width: '100%', height: 120} as const;
+/** An answer by e-mail is an offer: the address may be left out. */
+const EMAIL_RULES = {pattern: emailValidation.pattern};
+
+const createStyles = (safeBottom: number) =>
+  StyleSheet.create({
+    header: {marginTop: verticalScale(16)},
+    body: {flex: 1},
+    content: {
+      width: '100%',
+      maxWidth: horizontalScale(ADAPTIVE_MAX_WIDTH),
+      alignSelf: 'center',
+      padding: horizontalScale(spacing.screen),
+      paddingBottom: safeBottom + verticalScale(spacing.large),
+    },
+    card: {
+      marginBottom: verticalScale(spacing.screen),
+      paddingVertical: verticalScale(spacing.small),
+      borderRadius: moderateScale(20),
+    },
+    lowerCard: {marginTop: verticalScale(spacing.screen)},
+    counter: {marginTop: verticalScale(6), marginBottom: verticalScale(spacing.medium), textAlign: 'right'},
+    send: {marginTop: verticalScale(spacing.large)},
+  });
