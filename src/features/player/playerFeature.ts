@@ -10,4 +10,9 @@ export const playerFeature: Feature = {
       async () => (await import('./sheets/languages/SubtitlesScreen')).SubtitlesScreen,
     ),
   },
+  seriesScreens: {
+    DOWNLOAD_EPISODES: lazyScreen(
+      async () => (await import('./downloads/picker/DownloadEpisodesScreen')).DownloadEpisodesScreen,
+    ),
+  },
 };

@@ -1,3 +1,4 @@
+import {DownloadOnboardingOverlay} from './downloads/onboarding/DownloadOnboardingOverlay';
 import {type PlayerOverlay} from './PlayerOverlay';
 import {MoreMenuOverlay} from './sheets/more/MoreMenuOverlay';
 import {PlayerSwipeTutorial} from './tutorial/PlayerSwipeTutorial';
@@ -6,4 +7,5 @@ import {PlayerSwipeTutorial} from './tutorial/PlayerSwipeTutorial';
 export const playerOverlays: readonly PlayerOverlay[] = [
   {name: 'more menu', Overlay: MoreMenuOverlay},
   {name: 'swipe tutorial', Overlay: PlayerSwipeTutorial},
+  {name: 'download introduction', Overlay: DownloadOnboardingOverlay},
 ];

@@ -2,6 +2,7 @@ import {ActionsLayer} from '../actions/ActionsLayer';
 import {FooterLayer} from '../controls/FooterLayer';
 import {HeaderLayer} from '../controls/HeaderLayer';
 import {TapToPlayLayer} from '../controls/TapToPlayLayer';
+import {DownloadLayer} from '../downloads/DownloadLayer';
 import {GestureLayer} from '../gestures/GestureLayer';
 import {KeyboardLayer} from '../keyboard/KeyboardLayer';
 import {LoaderLayer} from '../loading/LoaderLayer';
@@ -21,5 +22,6 @@ export const cellLayers: readonly CellLayer[] = [
   {name: 'actions', Layer: ActionsLayer},
   {name: 'load error', Layer: LoadErrorLayer},
   {name: 'header', Layer: HeaderLayer},
+  {name: 'download', Layer: DownloadLayer},
   {name: 'loader', Layer: LoaderLayer},
 ];

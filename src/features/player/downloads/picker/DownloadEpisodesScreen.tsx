@@ -1,0 +1,234 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {DownloadEpisodesIcon} from '#/assets/icons/DownloadEpisodesIcon';
+import {EText} from '#/core/constants/enumerations/EText';
+import {type VideoQuality} from '#/core/records/EpisodeRecord';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {getContentSidePadding, horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {theme} from '#/core/theme/theme';
+import {useSeriesTotalEpisodes} from '#/features/catalogue/teaser/useSeriesTotalEpisodes';
+import {ActionBar} from '#/features/downloads/frame/ActionBar';
+import {DownloadToast} from '#/features/downloads/frame/DownloadToast';
+import {formatBytes} from '#/features/downloads/frame/formatBytes';
+import {useFreeBytes} from '#/features/downloads/frame/useFreeBytes';
+import {startDownload} from '#/features/downloads/tasks/startDownload';
+import {useDownloadEpisodes} from '#/features/downloads/tasks/useDownloadEpisodes';
+import {Modal} from '#/navigation/Navigators';
+import {selectorIsDownloadOnboardingSeen, selectorSeriesQuality} from '#/state/downloads/downloadSelectors';
+import {setSeriesQuality} from '#/state/downloads/downloadSlice';
+import {selectorTotalCachedBytes} from '#/state/downloads/downloadViews';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {selectorActiveIndex} from '#/state/playback/playerSelectors';
+import {Container} from '#/ui/controls/Container';
+import {HeaderWithTitleAndBackButton} from '#/ui/controls/HeaderWithTitleAndBackButton';
+import {Loader} from '#/ui/controls/Loader';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {type ScreenSize} from '#/ui/dimensions/DimensionsInfo';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
+import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
+import {SheetHost} from '#/ui/sheets/SheetHost';
+import {spacing} from '#/ui/styles/spacing';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {type ChoiceSheetHandle} from '../../sheets/options/ChoiceSheet';
+import {QualityBottomSheet} from '../../sheets/options/QualityBottomSheet';
+import {DownloadOnboardingModal} from '../onboarding/DownloadOnboardingModal';
+import {describeSeries} from './describeSeries';
+import {DownloadEpisodeItem} from './DownloadEpisodeItem';
+import {findCell} from './findCell';
+import {QualityRow} from './QualityRow';
+import {useDownloadEpisodesList} from './useDownloadEpisodesList';
+import {useEpisodeSelection} from './useEpisodeSelection';
+import {useTimedToast} from './useTimedToast';
+
+const COLUMNS: Record<ScreenSize, number> = {compact: 5, medium: 7, expanded: 8, large: 8};
+/** In points. A finger that moves down first scrolls. */
+const DRAG_STARTS_AFTER = 10;
+
+type Props = {route: {params: {series: SeriesRecord}}};
+
+/** The viewer chooses which episodes of a series to keep on the device. */
+export function DownloadEpisodesScreen({route: {params}}: Props) {
+  const {series} = params;
+  const seriesId = series.videoId;
+  const place = series.originalName || 'Player';
+  const {t} = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const {width, screenSize} = useDimensions();
+  const columns = COLUMNS[screenSize];
+  const {cells, ...styles} = useStyles(createStyles, width, columns);
+
+  const {episodes, isLoading, isFromPlayer} = useDownloadEpisodesList(seriesId);
+  const {downloadEpisodes} = useDownloadEpisodes(seriesId);
+  const choice = useEpisodeSelection(seriesId, episodes);
+  const quality = useAppSelector(state => selectorSeriesQuality(state, seriesId));
+  const language = useAppSelector(selectorLanguage);
+  const totalEpisodes = useSeriesTotalEpisodes(series) ?? 0;
+  const activeIndex = useAppSelector(selectorActiveIndex);
+  const activePosition = isFromPlayer ? episodes[activeIndex]?.position : undefined;
+  const isIntroduced = useAppSelector(selectorIsDownloadOnboardingSeen);
+  const free = useFreeBytes(useAppSelector(selectorTotalCachedBytes));
+  const toast = useTimedToast<'chooseEpisodesFirst' | 'downloadStarted'>();
+  const qualitySheet = useRef<ChoiceSheetHandle>(null);
+
+  const logAnswer = (answer: {option: string; id?: string; quality?: string; episode_number?: string}) =>
+    AnalyticsModule.getInstance().logEvent('question_answered', {
+      place,
+      id: 'download_feature',
+      type: 'Download Feature',
+      ...answer,
+    });
+
+  function handleSelectAll() {
+    logAnswer({option: 'select_all'});
+    choice.toggleAll();
+  }
+  function handleDownload() {
+    const chosen = episodes.filter(({chapterId}) => choice.selection.has(chapterId));
+    if (chosen.length === 0) return toast.show('chooseEpisodesFirst');
+    logAnswer({option: 'download', quality, episode_number: String(chosen.length)});
+    const hasStarted = startDownload(seriesId, chosen, describeSeries(series, language, totalEpisodes));
+    choice.clear();
+    if (hasStarted) toast.show('downloadStarted');
+  }
+  function handleSelectQuality(chosen: VideoQuality) {
+    logAnswer({id: 'current_quality', option: chosen});
+    dispatch(setSeriesQuality({seriesId, quality: chosen}));
+  }
+  function handleCheckDownload() {
+    logAnswer({option: 'check_download'});
+    // Who came from the library goes back to it.
+    const isBelow = navigation
+      .getParent()
+      ?.getState()
+      .routes.some(({name}) => name === Modal.DOWNLOAD_LIBRARY);
+    if (isBelow) navigation.dispatch(StackActions.popTo(Modal.DOWNLOAD_LIBRARY, {place}));
+    else navigation.navigate(Modal.DOWNLOAD_LIBRARY, {place});
+  }
+
+  const idAt = (point: {x: number; y: number}) => {
+    const index = findCell(point, cells);
+    return index === undefined ? undefined : episodes[index]?.chapterId;
+  };
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .activeOffsetX([-DRAG_STARTS_AFTER, DRAG_STARTS_AFTER])
+    .failOffsetY([-DRAG_STARTS_AFTER, DRAG_STARTS_AFTER])
+    // Where the finger came down counts, not where it was noticed.
+    .onStart(({x, y, translationX, translationY}) => {
+      choice.handleDragStart(idAt({x: x - translationX, y: y - translationY}));
+      choice.handleDragUpdate(idAt({x, y}));
+    })
+    .onUpdate(point => choice.handleDragUpdate(idAt(point)))
+    .onFinalize((_, hasStarted) => hasStarted && choice.handleDragEnd());
+
+  return (
+    <SheetHost>
+      <SheetFocusGuard style={styles.screen}>
+        <FocusBlockView blocked={!isIntroduced} style={styles.screen}>
+          <Container testID="download_episodes_screen">
+            <HeaderWithTitleAndBackButton
+              title={t('downloadEpisodesTitle')}
+              backButtonTestID="download_episodes_back_btn"
+              addHeaderContainerStyles={styles.header}
+              rightPart={
+                <PressableScale
+                  testID="download_episodes_library_btn"
+                  accessibilityLabel={t('myDownloads')}
+                  hitSlop={15}
+                  onPress={handleCheckDownload}
+                >
+                  <DownloadEpisodesIcon width={styles.icon.width} color={theme.iconPrimary} />
+                </PressableScale>
+              }
+            />
+            <ScrollView contentContainerStyle={styles.content}>
+              <QualityRow quality={quality} onPress={() => qualitySheet.current?.onOpen()} />
+              <CustomText
+                text={t(isLoading || episodes.length > 0 ? 'downloadEpisodesHint' : 'downloadEpisodesNone')}
+                type={EText.CaptionRegular}
+                color={theme.textTertiary}
+                addStyles={styles.hint}
+              />
+              {isLoading && <Loader />}
+              <GestureDetector gesture={drag} touchAction="pan-y">
+                <View style={styles.grid} testID="download_episodes_grid">
+                  {episodes.map(({chapterId, position}) => (
+                    <DownloadEpisodeItem
+                      key={chapterId}
+                      id={chapterId}
+                      position={position}
+                      isActiveEpisode={position === activePosition}
+                      isBeforeActiveEpisode={activePosition !== undefined && position < activePosition}
+                      isSelected={choice.selection.has(chapterId)}
+                      downloadStatus={downloadEpisodes[chapterId]?.status}
+                      episodeSize={cells.cellWidth}
+                      onPress={choice.handlePress}
+                    />
+                  ))}
+                </View>
+              </GestureDetector>
+            </ScrollView>
+            <ActionBar
+              actions={[
+                {
+                  text: t(choice.selection.size > 0 ? 'deselectAll' : 'selectAll'),
+                  testID: 'download_select_all_btn',
+                  disabled: !choice.canChooseAny,
+                  onPress: handleSelectAll,
+                },
+                {
+                  text:
+                    choice.selection.size > 0 ? `${t('download')} (${choice.selection.size})` : t('download'),
+                  testID: 'download_start_btn',
+                  onPress: handleDownload,
+                },
+              ]}
+              line={free === undefined ? undefined : t('freeSpace', {size: formatBytes(free)})}
+            />
+          </Container>
+        </FocusBlockView>
+        {toast.message && <DownloadToast text={t(toast.message)} />}
+      </SheetFocusGuard>
+      <QualityBottomSheet
+        ref={qualitySheet}
+        selectedQuality={quality}
+        onSelectQuality={handleSelectQuality}
+      />
+      <DownloadOnboardingModal visible={!isIntroduced} place={place} />
+    </SheetHost>
+  );
+}
+
+function createStyles(width: number, columns: number) {
+  const side = getContentSidePadding(width);
+  const [columnGap, rowGap] = [horizontalScale(8), verticalScale(8)];
+  const cellWidth = Math.floor((width - 2 * side - (columns - 1) * columnGap) / columns);
+  return {
+    cells: {columns, cellWidth, cellHeight: verticalScale(60), columnGap, rowGap},
+    ...StyleSheet.create({
+      screen: {flex: 1},
+      header: {minHeight: verticalScale(52)},
+      icon: {width: horizontalScale(20)},
+      content: {paddingHorizontal: side, paddingBottom: verticalScale(spacing.screen)},
+      hint: {textAlign: 'center', marginVertical: verticalScale(spacing.medium)},
+      grid: {
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        columnGap,
+        rowGap,
+        // A last fraction of a point would take the row's last cell away.
+        marginRight: -1,
+      },
+    }),
+  };
+}
