@@ -8,6 +8,7 @@ import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteC
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
 import {ONE_DAY_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type RootState} from '#/core/store/RootState';
 import {useLatestSeriesPages} from '#/features/catalogue/releases/useLatestSeriesPages';
 import {authService} from '#/platform/services';
@@ -167,6 +168,19 @@ test('a document in another language than the viewer chose is loaded once, with 
   await act(() => store.dispatch(getMainScreen('en_spring')));
   await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
   expect(homeLoads()).toBe(3);
+  remoteConfig.reset();
+});
+
+test('a language without a home of its own still has its lists', async () => {
+  remoteConfig.update({home_screen_id: JSON.stringify({en: 'en'})});
+  const {store, until, home} = await openHome();
+  await until(isFilled);
+  act(() => void store.dispatch(setLanguage(ELanguage.German)));
+  const isGerman = ({name, localization}: SeriesRecord) => name === localization?.de?.name;
+  await until(({comingSoonSeries, goldExclusiveSeries}) =>
+    [comingSoonSeries, goldExclusiveSeries].every(list => list.length > 0 && list.every(isGerman)),
+  );
+  expect([homeLoads(), home().mainScreenId]).toEqual([1, 'en']);
   remoteConfig.reset();
 });
 
