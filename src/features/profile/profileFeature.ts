@@ -1,6 +1,8 @@
 import {type Feature} from '#/navigation/Feature';
 import {lazyScreen} from '#/navigation/lazyScreen';
 
+import {Behaviours} from './Behaviours';
+
 export const profileFeature: Feature = {
   screens: {
     MY_ACCOUNT: lazyScreen(async () => (await import('./account/MyAccount')).MyAccount),
@@ -9,4 +11,5 @@ export const profileFeature: Feature = {
     ),
     LANGUAGE: lazyScreen(async () => (await import('./language/LanguageScreen')).LanguageScreen),
   },
+  Overlay: Behaviours,
 };

@@ -20,9 +20,11 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {AwardsAndWins} from '../awards/AwardsAndWins';
 import {GetCaughtUp} from '../notifications/GetCaughtUp';
+import {AboutThisAppSection} from './AboutThisAppSection';
 import {Account} from './Account';
 import {AppSettings} from './AppSettings';
 import {DeleteAccountButton} from './DeleteAccountButton';
+import {Support} from './Support';
 
 /** Every switch that is the viewer's, and the ways out. */
 export function MyAccount() {
@@ -66,6 +68,8 @@ export function MyAccount() {
           <Account />
           <AppSettings />
           <AwardsAndWins />
+          <Support />
+          <AboutThisAppSection onFocus={showEnd} />
           {isSignedIn && <DeleteAccountButton onPress={() => deletion.current?.onOpen()} onFocus={showEnd} />}
         </Animated.ScrollView>
       </Container>

@@ -48,7 +48,10 @@ export function ComingSoon() {
   );
 }
 
-const createSizes = (effectiveWidth: number) => ({
-  size: {width: effectiveWidth * WIDTH_SHARE, height: getComingSoonCardHeight(), gap: horizontalScale(8)},
-  inset: horizontalScale(16),
-});
+function createSizes(effectiveWidth: number) {
+  const width = effectiveWidth * WIDTH_SHARE;
+  return {
+    size: {width, height: getComingSoonCardHeight(width), gap: horizontalScale(8)},
+    inset: horizontalScale(16),
+  };
+}

@@ -30,11 +30,11 @@ type Props = {
 const PADDING = 12;
 const GAP = 6;
 
-const getPosterHeight = () => verticalScale(157);
+const getPosterHeight = (width: number) => (width * 157) / 277;
 
 /** With room for the longest texts: the row is even, and the bells stand in line. */
-export const getComingSoonCardHeight = () =>
-  getPosterHeight() + fontSize(2 * 24 + 16 + 3 * 16) + verticalScale(32) + 2 * PADDING + 3 * GAP + 2;
+export const getComingSoonCardHeight = (width: number) =>
+  getPosterHeight(width) + fontSize(2 * 24 + 16 + 3 * 16) + verticalScale(32) + 2 * PADDING + 3 * GAP + 2;
 
 /** A series that is about to come out, with a bell. */
 export function ComingSoonCard({item, index, width, onRemind, onRemindFocus}: Props) {
@@ -105,12 +105,12 @@ const createStyles = (width: number) =>
   StyleSheet.create({
     card: {
       width,
-      height: getComingSoonCardHeight(),
+      height: getComingSoonCardHeight(width),
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: theme.textInactiveGray,
       borderRadius: horizontalScale(8),
       overflow: 'hidden',
     },
-    poster: {width, height: getPosterHeight()},
+    poster: {width, height: getPosterHeight(width)},
     texts: {flex: 1, gap: GAP, padding: PADDING},
   });

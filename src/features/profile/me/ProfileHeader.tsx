@@ -75,15 +75,16 @@ function LogInButton() {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const {isLargeScreen} = useDimensions();
+  const styles = useStyles(createStyles);
   return (
     <Button
       text={t('logIn')}
       type={EText.SubHeadBold}
       textColor={theme.textPrimary}
       btnColor="transparent"
-      sizes={{width: 106, height: isLargeScreen ? 48 : 32, iconWidth: 30}}
+      sizes={{height: isLargeScreen ? 48 : 32}}
       icon={<LogInIcon width={20} color={theme.iconPrimary} />}
-      addStyles={{borderWidth: 1, borderColor: theme.borderGray80}}
+      addStyles={[styles.logIn, {borderColor: theme.borderGray80}]}
       addTextStyles={typography.textTransformCapitalize}
       enableHapticFeedback
       testID="profile_login_btn"
@@ -133,6 +134,7 @@ const createStyles = () =>
     texts: {flex: 1, gap: verticalScale(6)},
     nameLine: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(8)},
     name: {flex: 1, alignItems: 'flex-start'},
+    logIn: {minWidth: horizontalScale(106), borderWidth: 1},
     idLine: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, maxWidth: '100%'},
     id: {flexShrink: 1},
   });

@@ -1,12 +1,11 @@
 import {interpolate} from 'react-native-reanimated';
 
-import {LARGE_SCREEN_MIN_WIDTH} from '#/core/scaling/layoutConstants';
-import {deviceWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale} from '#/core/scaling/scaling';
 
 /** Of the card in front. */
 export function getDeckCardSize() {
   const width = horizontalScale(200);
-  return {width, height: deviceWidth > LARGE_SCREEN_MIN_WIDTH ? width * 1.5 : verticalScale(300)};
+  return {width, height: width * 1.5};
 }
 
 /** The card in the middle lies in front; two smaller ones look out on each side. */
