@@ -1,3 +1,16 @@
 import {type Feature} from '#/navigation/Feature';
+import {lazyScreen} from '#/navigation/lazyScreen';
 
-export const downloadsFeature: Feature = {};
+import {Behaviours} from './Behaviours';
+
+export const downloadsFeature: Feature = {
+  screens: {
+    DOWNLOAD_LIBRARY: lazyScreen(
+      async () => (await import('./library/DownloadLibraryScreen')).DownloadLibraryScreen,
+    ),
+    DOWNLOAD_SERIES_DETAIL: lazyScreen(
+      async () => (await import('./series/DownloadSeriesDetailScreen')).DownloadSeriesDetailScreen,
+    ),
+  },
+  Overlay: Behaviours,
+};

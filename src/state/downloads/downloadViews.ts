@@ -63,6 +63,11 @@ export const selectorTotalCachedBytes = createSelector(selectEpisodesBySeries, s
 
 const selectEpisodes = createSelector(selectorDownloadEpisodesBySeriesId, toList);
 
+/** What plays without a network, in the order of the series. */
+export const selectorCompletedEpisodes = createSelector(selectEpisodes, episodes =>
+  episodes.filter(isCompleted).sort((one, other) => one.position - other.position),
+);
+
 /** Episodes that can't be chosen for a download again. */
 export const selectorNonSelectableIds = createSelector(
   selectEpisodes,

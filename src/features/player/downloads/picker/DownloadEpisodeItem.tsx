@@ -9,13 +9,12 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {type DownloadStatus} from '#/core/records/DownloadEpisode';
 import {moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
+import {ActiveEpisodeModalIndicator} from '#/features/playback/presentation/ActiveEpisodeModalIndicator';
 import {downloadStatuses} from '#/state/downloads/downloadStatuses';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-
-import {ActiveEpisodeModalIndicator} from '../../sheets/episodes/ActiveEpisodeModalIndicator';
 
 type Props = {
   id: string;

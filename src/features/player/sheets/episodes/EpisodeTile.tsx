@@ -5,11 +5,10 @@ import {CheckThinIcon} from '#/assets/icons/CheckThinIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {ActiveEpisodeModalIndicator} from '#/features/playback/presentation/ActiveEpisodeModalIndicator';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {radii} from '#/ui/styles/spacing';
 import {CustomText} from '#/ui/text/CustomText';
-
-import {ActiveEpisodeModalIndicator} from './ActiveEpisodeModalIndicator';
 
 type Props = {
   entry: EpisodeListEntry;
