@@ -1,11 +1,11 @@
 import {markSeriesTapStart} from '#/analytics/spans/marks';
-import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
+import {type PlayableSeries, type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 
 import {Navigation} from './Navigation';
 import {Series} from './Navigators';
 
-type Opening = {
+type Opening = Pick<PlayerRouteParams, 'order' | 'startPositionSec' | 'startType'> & {
   series: PlayableSeries;
   /** The list's untranslated name. */
   place: string;
@@ -17,6 +17,8 @@ type Opening = {
   option?: string;
   /** Where the recommendation service's pick was offered. */
   aiSource?: string;
+  fromSearch?: boolean;
+  fromAttributionLink?: boolean;
 };
 
 /** What a press on any card of a series does. */

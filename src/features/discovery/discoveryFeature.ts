@@ -1,6 +1,17 @@
+import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
+import {lazyModal} from '#/features/engagement/frame/lazyModal';
 import {type Feature} from '#/navigation/Feature';
 import {lazyScreen} from '#/navigation/lazyScreen';
 
+import {ExploreBehaviours} from './explore/ExploreBehaviours';
+
 export const discoveryFeature: Feature = {
   screens: {SEARCH: lazyScreen(async () => (await import('./search/SearchScreen')).SearchScreen)},
+  modals: [
+    {
+      name: EGlobalModals.ShareModal,
+      component: lazyModal(async () => (await import('./explore/share/ShareModal')).ShareModal),
+    },
+  ],
+  Overlay: ExploreBehaviours,
 };

@@ -20,3 +20,4 @@ export const selectorExploreIsCheckingFirstPlaybackTime = (state: RootState) =>
   state.Explore.isCheckingFirstPlaybackTime;
 export const selectorExploreForYouEnabled = (state: RootState) => state.Explore.isForYouEnabled;
 export const selectorExploreFeedVariant = (state: RootState) => state.Explore.feedVariant;
+export const selectorExploreIsFresh = (state: RootState) => state.Explore.isFresh;

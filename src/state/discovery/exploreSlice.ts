@@ -3,6 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {type ExploreFeedItem} from '#/core/records/ExploreFeedItem';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {isViewerGone} from '#/state/profile/accountActions';
 
 import {getExploreFeedRequest} from './exploreRequests';
 
@@ -33,6 +34,8 @@ export type ExploreState = {
   isCheckingFirstPlaybackTime: boolean;
   isForYouEnabled: boolean;
   feedVariant: string;
+  /** The feed, or what is left of it, was chosen in this run of the app. */
+  isFresh: boolean;
 };
 
 declare module '#/core/store/RootState' {
@@ -58,6 +61,7 @@ const initialState: ExploreState = {
   isCheckingFirstPlaybackTime: true,
   isForYouEnabled: true,
   feedVariant: 'A',
+  isFresh: false,
 };
 
 /** Enough to open on until the new feed has come. */
@@ -83,6 +87,7 @@ export const explorePersistence: SlicePersistence<ExploreState> = {
     isCheckingFirstPlaybackTime: 'transient',
     isForYouEnabled: 'kept',
     feedVariant: 'kept',
+    isFresh: 'transient',
   },
   trim(state) {
     const items = state.items.slice(state.activeIndex, state.activeIndex + KEPT_ITEMS);
@@ -147,6 +152,7 @@ export const {
           state.activeIndex = 0;
           state.batchId += 1;
         }
+        state.isFresh = true;
         state.feedVariant = payload.feedVariant;
         state.lastPageSeriesIds = payload.seriesIds;
         state.hasMore = payload.hasMore ?? false;
@@ -155,6 +161,7 @@ export const {
       .addCase(getExploreFeedRequest.rejected, (state, {payload, meta}) => {
         if (meta.requestId === state.requestId) state.error = payload || 'Unknown error';
       })
+      .addMatcher(isViewerGone, () => initialState)
       .addMatcher(getExploreFeedRequest.settled, (state, {meta}) => {
         if (meta.requestId !== state.requestId) return;
         state.firstPageFetch = 'idle';

@@ -7,5 +7,6 @@ export const EGlobalModals = namesAsTexts(
   'FeedbackReasonsModal',
   'PqSatisfactionModal',
   'WhatsAppMarketingConsentModal',
+  'ShareModal',
 );
 export type EGlobalModals = (typeof EGlobalModals)[keyof typeof EGlobalModals];

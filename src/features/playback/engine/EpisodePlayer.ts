@@ -249,10 +249,13 @@ export class EpisodePlayer {
   }
 
   private startOver() {
+    const {loader, played} = this;
     const {isLast, onVideoEnd} = this.cell;
-    this.loader.seek(0);
-    this.loader.slot.play();
-    onVideoEnd({isLast, episodeId: this.played.video.chapterId});
+    const {duration} = loader.progress.get();
+    this.journal.onFinish?.(played, {position: loader.getPosition(), duration}, isLast);
+    loader.seek(0);
+    loader.slot.play();
+    onVideoEnd({isLast, episodeId: played.video.chapterId});
   }
 
   private readonly followApp = (state: AppStateValue) => {

@@ -19,12 +19,22 @@ type Props = {
   /** Darkens everything but the child. */
   withOverlay: boolean;
   onClose: () => void;
+  /** What it says instead. */
+  text?: string;
+  testID?: string;
   /** The button that is pointed at. */
   children: ReactNode;
 };
 
 /** Invites the viewer to save the series, beside the button for it. Any touch ends it. */
-export function SaveSeriesTooltip({isVisible, withOverlay, onClose, children}: Props) {
+export function SaveSeriesTooltip({
+  isVisible,
+  withOverlay,
+  onClose,
+  text,
+  testID = 'save_series_tooltip',
+  children,
+}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const {width, height} = useDimensions();
@@ -48,12 +58,16 @@ export function SaveSeriesTooltip({isVisible, withOverlay, onClose, children}: P
           entering={FadeIn.duration(300)}
           exiting={FadeOut.duration(200)}
           role="status"
-          testID="save_series_tooltip"
+          testID={testID}
           style={styles.anchor}
         >
           <Animated.View style={isNudging && styles.nudge}>
             <View style={[styles.bubble, {backgroundColor: theme.accent}]}>
-              <CustomText text={t('saveThisSeries')} type={EText.SubHeadMedium} color={theme.textOnColor} />
+              <CustomText
+                text={text ?? t('saveThisSeries')}
+                type={EText.SubHeadMedium}
+                color={theme.textOnColor}
+              />
             </View>
             <View style={[styles.arrow, {backgroundColor: theme.accent}]} />
           </Animated.View>

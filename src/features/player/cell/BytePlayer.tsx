@@ -10,12 +10,17 @@ import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {BlurredCover} from '#/ui/media/BlurredCover';
 import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
 
-import {cellLayers} from './cellLayers';
+import {type CellLayer} from './CellLayer';
 import {EpisodePoster} from './EpisodePoster';
 import {useControlsTimer} from './useControlsTimer';
 
+type Props = EpisodeCell & {
+  /** What lies over the picture, from the bottom to the top. */
+  layers: readonly CellLayer[];
+};
+
 /** One episode: its picture, and over it the layers with which it is watched. */
-export function BytePlayer(cell: EpisodeCell) {
+export function BytePlayer({layers, ...cell}: Props) {
   const {width, playerWidth} = useDimensions();
   const controls = useBytePlayerControls(cell);
   const resetControlsTimer = useControlsTimer(controls);
@@ -35,7 +40,7 @@ export function BytePlayer(cell: EpisodeCell) {
         <VideoPicture slot={slot} fit={resizeMode === 'contain' ? 'contain' : 'cover'} style={styles.fill} />
         {!isEpisodePlaceholder(video) && <EpisodePoster uri={posterUrl} isShown={showPoster} />}
       </View>
-      {cellLayers.map(({name, Layer}) => (
+      {layers.map(({name, Layer}) => (
         <Layer
           key={name}
           cell={cell}
@@ -52,6 +57,12 @@ export function BytePlayer(cell: EpisodeCell) {
 const styles = StyleSheet.create({
   cell: {flex: 1, overflow: 'hidden', backgroundColor: theme.bgPlayerPrimary},
   backdrop: {...StyleSheet.absoluteFill, opacity: 0.35},
-  picture: {flex: 1, alignSelf: 'center', overflow: 'hidden', backgroundColor: theme.bgPlayerPrimary},
+  picture: {
+    flex: 1,
+    maxWidth: '100%',
+    alignSelf: 'center',
+    overflow: 'hidden',
+    backgroundColor: theme.bgPlayerPrimary,
+  },
   fill: {...StyleSheet.absoluteFill},
 });

@@ -1,4 +1,14 @@
 import {PlayerKeyboardModule} from '#/platform/nativeModules/PlayerKeyboardModule';
 
-/** Keys of a real keyboard belong to the player while one is in front. */
-export const setPlayerActive = (isActive: boolean) => PlayerKeyboardModule?.setPlayerActive(isActive);
+type Player = 'series' | 'explore';
+const inFront = new Set<Player>();
+
+/**
+ * Keys of a real keyboard belong to a player while one is in front. One may come before it is known that the other has
+ * gone.
+ */
+export function setPlayerActive(isActive: boolean, player: Player = 'series') {
+  if (isActive) inFront.add(player);
+  else inFront.delete(player);
+  PlayerKeyboardModule?.setPlayerActive(inFront.size > 0);
+}

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {type RefObject, useEffect, useEffectEvent} from 'react';
 import {type ScrollView} from 'react-native';
 
@@ -10,9 +11,11 @@ type Options = {
   itemSize: number;
 };
 
-/** Moves a pager by the keys for the previous and the next episode. */
+/** Moves the pager in front by the keys for the previous and the next episode. */
 export function usePlayerKeyboardScroll({scrollRef, activeIndex, listLength, itemSize}: Options) {
+  const isFocused = useIsFocused();
   const scrollBy = useEffectEvent((step: number) => {
+    if (!isFocused) return;
     const target = activeIndex + step;
     if (target >= 0 && target < listLength)
       scrollRef.current?.scrollTo({y: target * itemSize, animated: true});

@@ -1,40 +1,28 @@
-import {View} from 'react-native';
-
 import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
 import {seriesPlaylist} from '#/features/playback/playlist/seriesPlaylist';
 
 import {BytePlayer} from '../cell/BytePlayer';
-import {pageSnap} from './pagingProps';
+import {cellLayers} from '../cell/cellLayers';
 
 type Props = Pick<
   EpisodeCell,
   'video' | 'nextEpisode' | 'series' | 'index' | 'isLast' | 'onVideoEnd' | 'route'
-> & {height: number};
+>;
 
 /**
  * The compiler keeps the cell as it is while each of these stays the same, so that a swipe draws no other cell
  * again. Spread properties would count as new every time.
  */
-export const EpisodePage = ({
-  height,
-  video,
-  nextEpisode,
-  series,
-  index,
-  isLast,
-  onVideoEnd,
-  route,
-}: Props) => (
-  <View style={[pageSnap, {position: 'absolute', width: '100%', top: index * height, height}]}>
-    <BytePlayer
-      playlist={seriesPlaylist}
-      video={video}
-      nextEpisode={nextEpisode}
-      series={series}
-      index={index}
-      isLast={isLast}
-      onVideoEnd={onVideoEnd}
-      route={route}
-    />
-  </View>
+export const EpisodePage = ({video, nextEpisode, series, index, isLast, onVideoEnd, route}: Props) => (
+  <BytePlayer
+    layers={cellLayers}
+    playlist={seriesPlaylist}
+    video={video}
+    nextEpisode={nextEpisode}
+    series={series}
+    index={index}
+    isLast={isLast}
+    onVideoEnd={onVideoEnd}
+    route={route}
+  />
 );

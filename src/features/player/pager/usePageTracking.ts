@@ -1,12 +1,13 @@
 import {useLayoutEffect, useRef} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView} from 'react-native';
 
-import {useAppDispatch} from '#/core/store/hooks';
-import {setActiveIndex} from '#/state/playback/playerSlice';
-
 /** Keeps the list and the active index together, whichever of them moves. */
-export function usePageTracking(activeIndex: number, count: number, pageHeight: number) {
-  const dispatch = useAppDispatch();
+export function usePageTracking(
+  activeIndex: number,
+  count: number,
+  pageHeight: number,
+  onActiveIndexChange: (index: number) => void,
+) {
   const list = useRef<ScrollView>(null);
   const shown = useRef({index: -1, pageHeight});
 
@@ -24,7 +25,7 @@ export function usePageTracking(activeIndex: number, count: number, pageHeight: 
     const index = Math.min(count - 1, Math.max(0, Math.round(contentOffset.y / pageHeight)));
     if (index === shown.current.index) return;
     shown.current.index = index;
-    dispatch(setActiveIndex(index));
+    onActiveIndexChange(index);
   }
 
   return {list, onScroll};

@@ -6,7 +6,7 @@ const CAROUSEL_SIZE = 5;
 const POPULAR_SIZE = 10;
 const EXIT_SIZE = 8;
 
-async function recommendable(withoutId?: unknown) {
+export async function recommendable(withoutId?: unknown) {
   const series = [...(await documentControls.list('series'))].flatMap(([id, fields]) =>
     fields ? [{id, ...fields} as Fields & {id: string}] : [],
   );
@@ -20,7 +20,7 @@ async function recommendable(withoutId?: unknown) {
     .sort((one, other) => Number(other.likes ?? 0) - Number(one.likes ?? 0));
 }
 
-const withLocalization = (series: (Fields & {id: string})[]) =>
+export const withLocalization = (series: (Fields & {id: string})[]) =>
   Promise.all(
     series.map(async fields => ({
       ...fields,

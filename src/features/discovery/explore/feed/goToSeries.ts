@@ -1,0 +1,71 @@
+import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getIsLiveActionAnalyticsParam, getSeriesTypeAnalyticsParam} from '#/analytics/seriesParameters';
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {getState} from '#/core/store/appStore';
+import {toMilliseconds} from '#/features/playback/events/describeEpisode';
+import {openSeries} from '#/navigation/openSeries';
+import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+
+const PLACE = 'Explore';
+
+/** How the viewer came from the clip into its series: by its title, its button, or by itself at the clip's end. */
+export type WayIntoSeries = 'for_you_name' | 'for_you_button' | 'for_you_auto';
+
+type Clip = {series: SeriesRecord; episode: EpisodeRecord; index: number; position: number};
+
+/** Who knows the series goes on there; anybody else goes on with what the clip shows, to the second. */
+function findStart({series, episode, position}: Clip, isFinished: boolean) {
+  const history = selectorWatchHistoryById(getState(), series.videoId);
+  if (history) return {episodeNumber: history.currentEpisode || 1, isNew: false};
+  if (isFinished) return {episodeNumber: episode.position + 1, isNew: true, seconds: 0};
+  return {episodeNumber: episode.position, isNew: true, seconds: position};
+}
+
+export function goToSeries(clip: Clip, way: WayIntoSeries) {
+  const {series, index} = clip;
+  const isAuto = way === 'for_you_auto';
+  const {episodeNumber, isNew, seconds} = findStart(clip, isAuto);
+  reportOpening(clip, way, {episodeNumber, isNew, seconds});
+  openSeries({
+    series,
+    place: PLACE,
+    section: PLACE,
+    index,
+    startType: isAuto ? 'autoplay' : 'tap',
+    ...(isNew && {order: episodeNumber, startPositionSec: seconds}),
+  });
+}
+
+type Start = ReturnType<typeof findStart>;
+
+function reportOpening({series, episode, position}: Clip, way: WayIntoSeries, start: Start) {
+  const analytics = AnalyticsModule.getInstance();
+  const shared = {
+    place: PLACE,
+    series_id: series.videoId,
+    series_name: series.originalName || series.name || '',
+  };
+  const kind = {
+    variant: way,
+    episode_number: String(start.episodeNumber),
+    series_type: getSeriesTypeAnalyticsParam(series),
+    is_live_action: String(getIsLiveActionAnalyticsParam(series)),
+  };
+  analytics.logEvent(AnalyticsEventNames.feed_closed, {
+    ...shared,
+    episode_id: episode.chapterId,
+    millisecond_id: toMilliseconds(position),
+    feed_item_id: series.id,
+  });
+  analytics.logEvent(AnalyticsEventNames.series_open, {...shared, ...kind});
+  analytics.logEvent(AnalyticsEventNames.episode_start, {
+    ...shared,
+    ...kind,
+    option: start.isNew ? 'new_series' : 'episode',
+    episode_id: start.episodeNumber === episode.position ? episode.chapterId : '',
+    millisecond_id: toMilliseconds(start.seconds ?? 0),
+    action: way === 'for_you_auto' ? 'autoplay' : 'tap',
+  });
+}

@@ -1,0 +1,82 @@
+import {type ReactNode, useDeferredValue, useState} from 'react';
+import {ScrollView, View} from 'react-native';
+
+import {usePlayerKeyboardScroll} from '../keyboard/usePlayerKeyboardScroll';
+import {pageSnap, pagingProps} from './pagingProps';
+import {usePageTracking} from './usePageTracking';
+import {type Refreshing, usePullToRefresh} from './usePullToRefresh';
+import {useWheelPaging} from './useWheelPaging';
+
+type Props<Item> = {
+  items: readonly Item[];
+  getKey: (item: Item) => string;
+  renderPage: (item: Item, index: number) => ReactNode;
+  pageHeight: number;
+  /** The page in view. */
+  activeIndex: number;
+  onActiveIndexChange: (index: number) => void;
+  isScrollEnabled?: boolean;
+  /** Lets the viewer pull the first page down for others. */
+  refreshing?: Refreshing;
+  testID: string;
+};
+
+/** On each side of the viewer: the nearest has its player, the one behind it a picture that still leaves. */
+const PAGES_AROUND = 2;
+
+/** Pages one below the other, one a swipe. Only those round the viewer are there, however many there are. */
+export function Pager<Item>({
+  items,
+  getKey,
+  renderPage,
+  pageHeight,
+  activeIndex,
+  onActiveIndexChange,
+  isScrollEnabled = true,
+  refreshing,
+  testID,
+}: Props<Item>) {
+  const {list, onScroll} = usePageTracking(activeIndex, items.length, pageHeight, onActiveIndexChange);
+  usePlayerKeyboardScroll({scrollRef: list, activeIndex, listLength: items.length, itemSize: pageHeight});
+  useWheelPaging(list, isScrollEnabled);
+  const {refreshControl, indicator} = usePullToRefresh(list, activeIndex === 0, refreshing);
+  // Android scrolls whenever this changes.
+  const [firstOffset] = useState({x: 0, y: activeIndex * pageHeight});
+  // The pages that come next are built once the one that came into view has had its turn.
+  const center = useDeferredValue(activeIndex);
+  const pages = items
+    .map((item, index) => ({item, index}))
+    .filter(({index}) => index === activeIndex || Math.abs(index - center) <= PAGES_AROUND);
+
+  return (
+    <>
+      <ScrollView
+        {...pagingProps}
+        ref={list}
+        testID={testID}
+        contentOffset={firstOffset}
+        scrollEnabled={isScrollEnabled}
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+        scrollEventThrottle={16}
+        refreshControl={refreshControl}
+        onScroll={onScroll}
+      >
+        <View style={{height: items.length * pageHeight}}>
+          {pages.map(({item, index}) => (
+            <View
+              key={getKey(item)}
+              style={[
+                pageSnap,
+                {position: 'absolute', width: '100%', top: index * pageHeight, height: pageHeight},
+              ]}
+            >
+              {renderPage(item, index)}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      {indicator}
+    </>
+  );
+}
