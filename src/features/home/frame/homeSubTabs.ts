@@ -5,6 +5,7 @@ import {type HomeTabsParams} from '#/navigation/RouteParams';
 import {type AvailableHomeTopTabs} from '#/state/app/appSlice';
 import {type TranslationKey} from '#/translations/TranslationKey';
 
+import {CategoriesTab} from '../categories/CategoriesTab';
 import {ExclusivesSeriesScreen} from '../exclusives/ExclusivesSeriesScreen';
 import {NewSeriesScreen} from '../latest/NewSeriesScreen';
 import {PopularSeriesScreen} from '../popular/PopularSeriesScreen';
@@ -24,4 +25,5 @@ export const homeSubTabs: readonly HomeSubTab[] = [
   {name: Home.NEW, label: 'newReleases', Screen: NewSeriesScreen},
   {name: Home.RANKING, label: 'rankingHomeTab', Screen: RankingSeriesScreen},
   {name: Home.EXCLUSIVES, label: 'exclusivesHomeTab', Screen: ExclusivesSeriesScreen},
+  {name: Home.CATEGORIES, label: 'categoriesHomeTab', Screen: CategoriesTab},
 ];

@@ -1,0 +1,115 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useSearchBox} from 'react-instantsearch-core';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {type SearchTag} from '#/analytics/remoteConfig/configRecords';
+import {isSearchAiSeriesEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {EMPTY_LIST} from '#/core/store/emptyList';
+import {useAppSelector} from '#/core/store/hooks';
+import {clock} from '#/platform/clock/clock';
+import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
+import {type TranslationKey} from '#/translations/TranslationKey';
+
+import {FoundSeriesList} from './FoundSeriesList';
+import {NotFound} from './NotFound';
+import {SearchContext, useFoundSeries} from './SearchContext';
+import {buildSearchFilters} from './searchIndex';
+import {SearchMessage} from './SearchMessage';
+
+export const DUBBED = 'dubbedBadge';
+
+const WITHDRAWN_LAST = ['isRemoveContentApp:false'];
+const SHORTEST_TEXT = 3;
+
+type Props = {text: string; activeCategory: string; tag?: SearchTag; dubbedClause: string; place: string};
+
+/** What the index answers to a text or to a category. */
+export function SearchAlgoliaList(props: Props) {
+  const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
+  const [canFindAiSeries] = useState(() => isConfigured && isSearchAiSeriesEnabled());
+  const includesStage = useAppSelector(selectorIncludeStageSeries);
+  const isDubbed = props.activeCategory === DUBBED;
+  const withAiSeries = canFindAiSeries && !isDubbed;
+  return (
+    <SearchContext
+      filters={buildSearchFilters({
+        includesStage,
+        withAiSeries,
+        dubbedClause: isDubbed ? props.dubbedClause : undefined,
+      })}
+      optionalFilters={withAiSeries ? WITHDRAWN_LAST : undefined}
+    >
+      <Results {...props} />
+    </SearchContext>
+  );
+}
+
+function Results({text, activeCategory, tag, place}: Props) {
+  const {t} = useTranslation();
+  const {query, refine} = useSearchBox();
+  const {series, isIdle, hasFailed, tryAgain, showMore} = useFoundSeries();
+  const firstResults = useFirstResults(series, activeCategory);
+  const searches = useRef(0);
+
+  function search(wanted: string) {
+    searches.current += 1;
+    if (wanted !== query) refine(wanted);
+  }
+  const searchText = useEffectEvent(() => {
+    if (!activeCategory && text.length >= SHORTEST_TEXT && text !== query) search(text);
+  });
+  useEffect(() => clock.after(ONE_SECOND_IN_MS, () => searchText()), [text]);
+
+  const searchCategory = useEffectEvent(() =>
+    search(activeCategory === DUBBED ? '' : t(activeCategory as TranslationKey)),
+  );
+  useEffect(() => {
+    if (activeCategory) searchCategory();
+  }, [activeCategory]);
+
+  const report = useEffectEvent(() => {
+    if (firstResults.length === 0) return;
+    const count = String(series.length);
+    const analytics = AnalyticsModule.getInstance();
+    if (series === firstResults)
+      analytics.logEvent('question_shown', {place, id: 'Search', option: count, type: 'Trending'});
+    analytics.logEvent('question_answered', {
+      place,
+      number: String(searches.current),
+      id: 'Search',
+      option: series.length ? count : 'no_results',
+      type: activeCategory ? tag?.title : 'text',
+      value: text,
+    });
+  });
+  useEffect(() => report(), [series]);
+
+  if (hasFailed && series.length === 0) return <SearchMessage onTryAgain={tryAgain} />;
+  if (isIdle && series.length === 0) return <NotFound items={firstResults} />;
+  return (
+    <FoundSeriesList
+      series={series}
+      activeCategory={activeCategory}
+      isLoading={!isIdle && !hasFailed}
+      onEndReached={showMore}
+    />
+  );
+}
+
+/** The first that were found in this list, or since its category was chosen. */
+function useFirstResults(series: readonly SeriesRecord[], activeCategory: string) {
+  const [held, setHeld] = useState({
+    activeCategory,
+    before: series,
+    first: EMPTY_LIST as readonly SeriesRecord[],
+  });
+  const isChosenAnew = activeCategory !== '' && activeCategory !== held.activeCategory;
+  if (isChosenAnew) setHeld({activeCategory, before: series, first: EMPTY_LIST});
+  else if (held.first.length === 0 && series.length > 0 && series !== held.before)
+    setHeld({...held, first: series});
+  return held.first;
+}

@@ -1,0 +1,119 @@
+import {type ReactNode} from 'react';
+import {type FocusEvent, StyleSheet, View} from 'react-native';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {useColorTheme} from '#/core/theme/useColorTheme';
+import {SeriesBadges} from '#/features/catalogue/cards/SeriesBadges';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
+import {type EBadgeSurface} from '#/ui/media/badgeRules';
+import {PosterImage} from '#/ui/media/PosterImage';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+type Props = {
+  item: SeriesCard;
+  tags: readonly string[];
+  testID?: string;
+  badgeSurface?: EBadgeSurface;
+  /** Beside the name. */
+  aside?: ReactNode;
+  /** Over the poster. */
+  children?: ReactNode;
+  onPress: () => void;
+  onFocus?: (event: FocusEvent) => void;
+};
+
+/** A series with what it is about, as lists of found series show it. */
+export function SeriesRow({item, tags, testID, badgeSurface, aside, children, onPress, onFocus}: Props) {
+  const {theme} = useColorTheme();
+  const styles = useStyles(createStyles);
+  return (
+    <PressableScale
+      testID={testID}
+      accessibilityLabel={item.name}
+      focusRingRadius={styles.poster.borderRadius}
+      focusRingOffset={0}
+      style={styles.row}
+      onPress={onPress}
+      onFocus={onFocus}
+    >
+      <View style={styles.poster}>
+        <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={StyleSheet.absoluteFill} />
+        <SeriesBadges item={item} surface={badgeSurface} />
+        {children}
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.heading}>
+          <CustomText
+            text={item.name}
+            type={EText.HeadlineBold}
+            color={theme.textPrimary}
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            addStyles={styles.name}
+          />
+          {aside}
+        </View>
+        {tags.length > 0 && (
+          <View style={styles.tags}>
+            {tags.map(tag => (
+              <View key={tag} style={styles.tag}>
+                <CustomText text={tag} type={EText.Caption2Regular} color="#9FBFFF" numberOfLines={1} />
+              </View>
+            ))}
+          </View>
+        )}
+        <CustomText
+          text={removeTagsFromText(item.description ?? '')}
+          type={EText.Caption2Regular}
+          color={theme.textSecondary}
+          numberOfLines={3}
+          ellipsizeMode="tail"
+        />
+      </View>
+    </PressableScale>
+  );
+}
+
+const createStyles = () => {
+  const height = verticalScale(126);
+  const tagHeight = verticalScale(20);
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: horizontalScale(12),
+      marginVertical: verticalScale(8),
+    },
+    poster: {
+      width: (height * 2) / 3,
+      height,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: moderateScale(4),
+      overflow: 'hidden',
+    },
+    texts: {flex: 1, gap: verticalScale(6)},
+    heading: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(8)},
+    name: {flex: 1},
+    // A second tag that doesn't fit beside the first isn't seen.
+    tags: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      columnGap: moderateScale(8),
+      height: tagHeight,
+      overflow: 'hidden',
+    },
+    tag: {
+      maxWidth: '100%',
+      height: tagHeight,
+      justifyContent: 'center',
+      paddingHorizontal: horizontalScale(8),
+      borderRadius: moderateScale(4),
+      backgroundColor: 'rgba(109, 113, 235, 0.2)',
+    },
+  });
+};

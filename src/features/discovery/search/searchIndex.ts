@@ -1,0 +1,32 @@
+import {getRemoveContentData} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {AppConstants} from '#/core/constants/AppConstants';
+import {ELanguage} from '#/core/constants/enumerations/ELanguage';
+
+const WITHOUT_INDEX: readonly ELanguage[] = [ELanguage.Arabic, ELanguage.Hebrew];
+
+/** One index a language. */
+export const getSearchIndexName = (language: ELanguage) =>
+  `series_${WITHOUT_INDEX.includes(language) ? ELanguage.English : language}`;
+
+/** Narrows to series with sound in the language; all of them have the original one. */
+export const getDubbedClause = (language?: ELanguage) =>
+  language && language !== ELanguage.English ? `byteVideoLangs:"${language}"` : '';
+
+/** Ids come from outside: an unusual one must not change what the filter means. */
+const quoteId = (id: string) => (/^[\w-]+$/.test(id) ? id : `"${id.replace(/["\\]/g, '\\$&')}"`);
+
+type Options = {includesStage: boolean; dubbedClause?: string; withAiSeries?: boolean};
+
+export function buildSearchFilters({includesStage, dubbedClause, withAiSeries = false}: Options) {
+  const removed = getRemoveContentData().map(id => `NOT id:${quoteId(id)}`);
+  return [
+    includesStage ? '(status:prod OR status:stage)' : 'status:prod',
+    removed.join(' AND '),
+    withAiSeries
+      ? `(isRemoveContentApp:false OR seriesType:"${AppConstants.AI_SERIES_TYPE}")`
+      : 'isRemoveContentApp:false',
+    dubbedClause,
+  ]
+    .filter(Boolean)
+    .join(' AND ');
+}

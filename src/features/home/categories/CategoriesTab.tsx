@@ -1,0 +1,14 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {lazyScreen} from '#/navigation/lazyScreen';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {getHomeContentTop} from '../frame/homeFrame';
+
+const CategoriesSeriesScreen = lazyScreen(
+  async () => (await import('#/features/discovery/categories/CategoriesSeriesScreen')).CategoriesSeriesScreen,
+);
+
+export const CategoriesTab = () => (
+  <CategoriesSeriesScreen paddingTop={useStyles(getHomeContentTop, useSafeAreaInsets().top)} />
+);
