@@ -1,0 +1,35 @@
+import {expect, test, type Page} from '@playwright/test';
+
+async function openSignIn(page: Page) {
+  await page.getByTestId('me_tab').click();
+  await page.getByTestId('profile_login_btn').click();
+}
+
+async function enterEmail(page: Page, email: string) {
+  await page.getByTestId('sign_in_continue_with_email').click();
+  await page.getByTestId('email_input').fill(email);
+  await page.getByTestId('email_verify_continue_btn').click();
+  await page.getByTestId('password_input').fill('popcorn');
+  await page.keyboard.press('Enter');
+}
+
+test('who signs up keeps what they watched, here and on another device', async ({page}) => {
+  // Two starts and every screen in between.
+  test.slow();
+  await page.goto('/?scenario=beginner');
+  await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});
+  await openSignIn(page);
+  await enterEmail(page, 'new@example.com');
+  await page.getByTestId('sign_in_success_continue_btn').click();
+  await page.getByTestId('home_tab').click();
+  await expect(page.getByText('Continue Watching')).toBeVisible();
+
+  await page.goto('/?scenario=reinstalled');
+  await expect(page.getByText('Trending Now')).toBeVisible({timeout: 60_000});
+  await expect(page.getByText('Continue Watching')).toBeHidden();
+  await openSignIn(page);
+  await enterEmail(page, 'new@example.com');
+  await page.getByTestId('sign_in_success_continue_btn').click();
+  await page.getByTestId('home_tab').click();
+  await expect(page.getByText('Continue Watching')).toBeVisible();
+});
