@@ -5,8 +5,8 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
 // Dark enough at its end for the posters' small print.
-const SCRIM = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.94)'];
-const SCRIM_PLACES = [0, 0.55, 0.8];
+const SCRIM = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.9)'];
+const SCRIM_PLACES = [0, 0.5, 0.85];
 const FILL = ['#C8912E', '#F7DC8C'];
 const LEFT = {x: 0, y: 0};
 const RIGHT = {x: 1, y: 0};
