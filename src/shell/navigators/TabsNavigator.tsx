@@ -4,11 +4,9 @@ import {useTranslation} from 'react-i18next';
 
 import {ENavLayout} from '#/core/constants/enumerations/ENavLayout';
 import {useAppSelector} from '#/core/store/hooks';
-import {ExploreScreen} from '#/features/discovery/explore/ExploreScreen';
 import {HomeScreen} from '#/features/home/frame/HomeScreen';
-import {MyListScreen} from '#/features/library/myList/MyListScreen';
 import {useLeaveHorizontalFormatOnFocus} from '#/features/playback/presentation/useLeaveHorizontalFormatOnFocus';
-import {ProfileScreenV2} from '#/features/profile/me/ProfileScreenV2';
+import {lazyScreen} from '#/navigation/lazyScreen';
 import {useDeepLinkPlayerRedirect} from '#/navigation/links/useDeepLinkPlayerRedirect';
 import {useDeepLinkScreenRedirect} from '#/navigation/links/useDeepLinkScreenRedirect';
 import {ROUTE_LABEL_LOCALIZATION_KEYS, Tabs} from '#/navigation/Navigators';
@@ -34,6 +32,16 @@ import {selectTab} from './selectTab';
 import {TabScene} from './TabScene';
 
 const Tab = createBottomTabNavigator<TabsParams>();
+
+const ExploreScreen = lazyScreen(
+  async () => (await import('#/features/discovery/explore/ExploreScreen')).ExploreScreen,
+);
+const MyListScreen = lazyScreen(
+  async () => (await import('#/features/library/myList/MyListScreen')).MyListScreen,
+);
+const ProfileScreenV2 = lazyScreen(
+  async () => (await import('#/features/profile/me/ProfileScreenV2')).ProfileScreenV2,
+);
 
 export function TabsNavigator() {
   useFocusEffect(startPendingTabSceneSettle);
