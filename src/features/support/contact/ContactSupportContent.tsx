@@ -19,8 +19,8 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {openSupportChat} from '../chat/openSupportChat';
 import {CloseCross} from '../frame/CloseCross';
-import {ContactOption} from './ContactOption';
 import {copyContact, openFaq, writeToSupport} from './contactActions';
+import {ContactOption} from './ContactOption';
 
 const {SUPPORT_EMAIL, SUPPORT_PHONE} = AppConstants;
 

@@ -70,9 +70,11 @@ export function PqSatisfactionModal({
     issueQuestion.answer({option: issue, type: 'send'});
     pauseThen(close);
   }
-  function handleDismiss() {
+  function stopPause() {
     pause.current?.();
     pause.current = undefined;
+  }
+  function handleDismiss() {
     satisfactionQuestion.leave({type: 'close'});
     issueQuestion.leave({type: 'close'});
     setAnswers({});
@@ -103,6 +105,7 @@ export function PqSatisfactionModal({
       hasCross={form.showCloseButton}
       onClose={close}
       onShown={satisfactionQuestion.show}
+      onClosing={stopPause}
       onDismiss={handleDismiss}
     >
       <View role="radiogroup" style={styles.rows}>

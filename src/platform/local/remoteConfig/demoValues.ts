@@ -36,28 +36,14 @@ const published = {
   enable_android_restore: true,
 
   // Switched on as their features arrive
-  explore_enabled: true,
+  explore_enabled: false,
   enable_movies: false,
   kelvoran_channel: {enabled: false, seriesIds: creatorSeriesIds, topSeriesIds: creatorSeriesIds.slice(0, 5)},
   enable_video_download: false,
   post_play_variant: 'A',
   enable_postplay_card: false,
-  // The first start belongs to the viewer: prompts wait for a later one, and each start shows one at most.
-  startup_modals_data: {
-    modals: {
-      UpdatedTermsOfUse: {priority: 1, sessionPeriodicity: 2},
-      ForYouIntro: {priority: 2, lifetimeShowLimit: 1},
-      NewSeries: {priority: 4, sessionPeriodicity: 2},
-      EmailConfirmation: {priority: 5, sessionPeriodicity: 2, lifetimeShowLimit: 1},
-      Engagement: {priority: 6, sessionPeriodicity: 3},
-    },
-    maxModalsPerSession: 1,
-  },
-  enable_updated_policies_modal: true,
-  enable_push_consent_optimization: true,
-  enable_in_app_rate_android: true,
-  enable_one_star_support_flow: true,
-  widget_data: {enableWidget: true, showInNew: true},
+  startup_modals_data: {modals: {}, maxModalsPerSession: 2},
+  enable_updated_policies_modal: false,
   enable_pq_form: true,
   enable_tv_sign_in: true,
   enable_phone_number_collection: true,
