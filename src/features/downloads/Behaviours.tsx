@@ -1,9 +1,11 @@
 import {useWarmRecommendedDownloads} from './recommended/useRecommendedDownloads';
 import {useDownloadListener} from './tasks/useDownloadListener';
+import {useOfflineWatchQueueFlush} from './watching/useOfflineWatchQueueFlush';
 
 /** What goes on with downloads whatever is on the screen. */
 export function Behaviours() {
   useDownloadListener();
+  useOfflineWatchQueueFlush();
   useWarmRecommendedDownloads();
   return null;
 }

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
@@ -8,13 +7,12 @@ import {theme} from '#/core/theme/theme';
 import {useSavedSeriesLookup} from '#/features/library/myList/useSavedSeriesLookup';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {usePlayerOrientationChangedEvent} from '#/features/playback/presentation/usePlayerOrientationChangedEvent';
-import {systemBars} from '#/platform/systemBars/systemBars';
 import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
-import {setPlayerActive} from './episodes/setPlayerActive';
+import {usePlayerInFront} from './episodes/usePlayerInFront';
 import {useSeriesEpisodes} from './episodes/useSeriesEpisodes';
 import {PlayerExit} from './keyboard/PlayerExit';
 import {useScreenBack} from './keyboard/useScreenBack';
@@ -63,19 +61,6 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
       <PlayerModals series={series} />
     </SheetHost>
   );
-}
-
-/** The player has the keys, and the whole screen, while it is in front. */
-function usePlayerInFront() {
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    setPlayerActive(isFocused);
-    systemBars.setStatusBarHidden(isFocused);
-    return () => {
-      setPlayerActive(false);
-      systemBars.setStatusBarHidden(false);
-    };
-  }, [isFocused]);
 }
 
 const styles = StyleSheet.create({

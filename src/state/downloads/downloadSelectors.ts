@@ -21,6 +21,7 @@ export const selectorSeriesSpeed = (state: RootState, seriesId: string) =>
 export const selectorFullyDownloadedHistory = (state: RootState) => state.Download.fullyDownloadedHistory;
 export const selectorOfflineHistoryBySeriesId = (state: RootState, seriesId: string) =>
   state.Download.offlineHistory[seriesId];
+export const selectorOfflineEpisode = (state: RootState) => state.Download.offlineEpisode ?? -Infinity;
 export const selectorOfflineWatchEvents = (state: RootState) => state.Download.offlineWatchEvents;
 export const selectorIsBtnAnimationShown = (state: RootState) => state.Download.isBtnAnimationShown;
 export const selectorIsDownloadOnboardingSeen = (state: RootState) => state.Download.isDownloadOnboardingSeen;

@@ -7,8 +7,9 @@ import {
   type OfflineHistoryEntry,
 } from '#/core/records/DownloadEpisode';
 import {type OfflineWatchEvent} from '#/core/records/OfflineWatchEvent';
+import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
-import {clearUserReducer} from '#/state/profile/accountActions';
+import {isViewerGone} from '#/state/profile/accountActions';
 
 type BySeriesId<Value> = Partial<Record<string, Value>>;
 
@@ -26,6 +27,8 @@ export type DownloadState = {
   /** Every series that was ever complete on this device, deleted ones too. */
   fullyDownloadedHistory: string[];
   offlineHistory: BySeriesId<OfflineHistoryEntry>;
+  /** The place in its series of the episode that plays offline. Downloads that end meanwhile don't change it. */
+  offlineEpisode: number | null;
   /** Oldest first. */
   offlineWatchEvents: OfflineWatchEvent[];
   /** The player's download button needs no more attention. */
@@ -47,6 +50,7 @@ const initialState: DownloadState = {
   pausedSeries: {},
   fullyDownloadedHistory: [],
   offlineHistory: {},
+  offlineEpisode: null,
   offlineWatchEvents: [],
   isBtnAnimationShown: false,
   isDownloadOnboardingSeen: false,
@@ -61,6 +65,7 @@ export const downloadPersistence: SlicePersistence<DownloadState> = {
     pausedSeries: 'kept',
     fullyDownloadedHistory: 'kept',
     offlineHistory: 'kept',
+    offlineEpisode: 'transient',
     offlineWatchEvents: 'kept',
     isBtnAnimationShown: 'kept',
     isDownloadOnboardingSeen: 'kept',
@@ -94,6 +99,8 @@ function recordFullyDownloadedSeries(state: DownloadState, seriesId: string) {
     state.fullyDownloadedHistory.push(seriesId);
 }
 
+const set = fieldSetters<DownloadState>();
+
 export const {
   name: downloadName,
   reducer: downloadReducer,
@@ -111,6 +118,7 @@ export const {
     setIsBtnAnimationShown,
     setDownloadOnboardingSeen,
     updateOfflineHistory,
+    setOfflineEpisode,
     enqueueOfflineWatchEvent,
     removeOfflineWatchEvents,
   },
@@ -189,8 +197,12 @@ export const {
       const {seriesId, ...entry} = payload;
       state.offlineHistory[seriesId] = entry;
     },
+    setOfflineEpisode: set('offlineEpisode'),
     enqueueOfflineWatchEvent(state, {payload}: PayloadAction<OfflineWatchEvent>) {
-      if (!state.offlineWatchEvents.some(({id}) => id === payload.id)) state.offlineWatchEvents.push(payload);
+      const isQueued = state.offlineWatchEvents.some(
+        ({id, userId}) => id === payload.id && userId === payload.userId,
+      );
+      if (!isQueued) state.offlineWatchEvents.push(payload);
     },
     removeOfflineWatchEvents(state, {payload}: PayloadAction<string[]>) {
       state.offlineWatchEvents = state.offlineWatchEvents.filter(({id}) => !payload.includes(id));
@@ -198,7 +210,7 @@ export const {
   },
   extraReducers: builder =>
     // Downloads belong to the device; what was watched belongs to the account that was left.
-    builder.addCase(clearUserReducer, state => {
+    builder.addMatcher(isViewerGone, state => {
       state.offlineHistory = {};
       state.offlineWatchEvents = [];
     }),

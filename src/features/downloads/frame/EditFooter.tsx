@@ -8,8 +8,8 @@ import {DeleteConfirmationModal} from '#/ui/sheets/DeleteConfirmationModal';
 
 import {ActionBar} from './ActionBar';
 import {formatBytes} from './formatBytes';
-import {useFreeBytes} from './useFreeBytes';
 import {type useEditMode} from './useEditMode';
+import {useFreeBytes} from './useFreeBytes';
 
 /** Tells what downloads take; in edit mode it also deletes them, once the viewer has confirmed. */
 export function EditFooter({edit}: {edit: ReturnType<typeof useEditMode>}) {

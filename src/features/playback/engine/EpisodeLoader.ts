@@ -198,7 +198,8 @@ export class EpisodeLoader {
     const copy = this.findCopy();
     if (!copy) return void this.fail({message: 'The episode has no address', type: 'unknown'});
 
-    if (!this.isPlaced) this.progress.set({position: findStartPosition(getState(), facts)});
+    const findStart = facts.playlist.findStart ?? findStartPosition;
+    if (!this.isPlaced) this.progress.set({position: findStart(getState(), facts)});
     this.isPlaced = true;
     if (this.isInView) recovery.ensureBegun();
     const kept = facts.resizeResumeRef;

@@ -1,6 +1,7 @@
 import {type RootState} from '#/core/store/RootState';
 
 import {type PlaybackHold} from '../holds/PlaybackHold';
+import {type findStartPosition} from '../rules/findStartPosition';
 import {type resolveVideoSource} from '../source/resolveVideoSource';
 import {type PlaybackJournal} from './PlaybackJournal';
 
@@ -16,6 +17,8 @@ export type Playlist = {
   journal: PlaybackJournal;
   /** For lists that play other files than the catalogue's. */
   resolveSource?: typeof resolveVideoSource;
+  /** For lists that know their episodes' places in another way. */
+  findStart?: typeof findStartPosition;
   /** Clips begin at their start, whatever was watched elsewhere, and go on there after their end. */
   isLooping?: boolean;
   /** Where the browser refuses the sound, the picture plays without it. Else it waits for the viewer's tap. */

@@ -18,13 +18,18 @@ import {openEpisodesSheet} from '../sheets/openEpisodesSheet';
 import {textShadow} from './textShadow';
 import {touchTarget} from './touchTarget';
 
-type Props = {video: EpisodeRecord; series: SeriesRecord};
+type Props = {
+  video: EpisodeRecord;
+  series: SeriesRecord;
+  /** There is nothing to read about the series. */
+  isPlain?: boolean;
+};
 
 /** What plays. With a synopsis to read, the series' name leads there. */
-export function EpisodeTitles({video, series}: Props) {
+export function EpisodeTitles({video, series, isPlain = false}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
-  const hasSynopsis = useAppSelector(selectorIsRemoteConfigInit) && isSynopsisEnabled();
+  const hasSynopsis = useAppSelector(selectorIsRemoteConfigInit) && isSynopsisEnabled() && !isPlain;
   const language = useAppSelector(selectorLanguage) || 'en';
   const seriesName = series.localization?.[language]?.name || series.name;
 

@@ -3,7 +3,9 @@ import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type CellLayerProps} from '../cell/CellLayer';
 import {PlayerFooter} from './PlayerFooter';
 
-export function FooterLayer({cell, controls, onFooterLayout, resetControlsTimer}: CellLayerProps) {
+type Props = CellLayerProps & {isPlain?: boolean};
+
+export function FooterLayer({cell, controls, isPlain, onFooterLayout, resetControlsTimer}: Props) {
   const {video, series} = cell;
   if (isEpisodePlaceholder(video)) return null;
   const {showControls, paused, progress, togglePaused, seek} = controls;
@@ -12,6 +14,7 @@ export function FooterLayer({cell, controls, onFooterLayout, resetControlsTimer}
       visible={showControls}
       video={video}
       series={series}
+      isPlain={isPlain}
       paused={paused}
       progress={progress}
       onTogglePaused={() => togglePaused('Player_Footer')}

@@ -20,6 +20,7 @@ type Props = {
   visible: boolean;
   video: EpisodeRecord;
   series: SeriesRecord;
+  isPlain?: boolean;
   paused: boolean;
   progress: PlaybackProgress;
   onTogglePaused: () => void;
@@ -37,6 +38,7 @@ export function PlayerFooter({
   visible,
   video,
   series,
+  isPlain,
   paused,
   progress,
   onTogglePaused,
@@ -58,7 +60,7 @@ export function PlayerFooter({
     >
       <GradientView colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
       <View style={styles.row}>
-        <EpisodeTitles video={video} series={series} />
+        <EpisodeTitles video={video} series={series} isPlain={isPlain} />
         <View style={styles.slot}>
           <PlayerPlayPauseButton paused={paused} onPress={onTogglePaused} />
         </View>

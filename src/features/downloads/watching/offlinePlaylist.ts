@@ -1,0 +1,26 @@
+import {findLastPlace} from '#/features/playback/place/lastPlace';
+import {type Playlist} from '#/features/playback/playlist/Playlist';
+import {fileCopy} from '#/features/playback/source/Copy';
+import {selectorOfflineEpisode} from '#/state/downloads/downloadSelectors';
+import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+
+import {offlineJournal} from './offlineJournal';
+
+/** Of the player for downloads. Its episodes' addresses are those of their files. */
+export const offlinePlaylist: Playlist = {
+  selectActiveIndex: selectorOfflineEpisode,
+  holds: [],
+  journal: offlineJournal,
+  resolveSource: ({videoUrl, vid, posterUrl = ''}, {audioLang}) => ({
+    copies: videoUrl ? [fileCopy(videoUrl, vid)] : [],
+    posterUrl,
+    audioLanguage: audioLang,
+  }),
+  findStart(state, {series, video}) {
+    const last = findLastPlace(state, series.videoId);
+    if (last?.chapterId === video.chapterId) return last.position;
+    const {currentEpisode, episodes = []} = selectorWatchHistoryById(state, series.videoId) ?? {};
+    const watched = episodes.find(entry => entry.chapterId === video.chapterId);
+    return currentEpisode === video.position && watched && !watched.finished ? Number(watched.time) || 0 : 0;
+  },
+};

@@ -1,0 +1,35 @@
+import {type ComponentType} from 'react';
+
+import {Navigation} from '#/navigation/Navigation';
+
+import {type CellLayer, type CellLayerProps} from '../cell/CellLayer';
+import {SubtitlesLayer} from '../cell/SubtitlesLayer';
+import {FooterLayer} from '../controls/FooterLayer';
+import {HeaderLayer} from '../controls/HeaderLayer';
+import {TapToPlayLayer} from '../controls/TapToPlayLayer';
+import {GestureLayer} from '../gestures/GestureLayer';
+import {KeyboardLayer} from '../keyboard/KeyboardLayer';
+import {LoaderLayer} from '../loading/LoaderLayer';
+import {LoadErrorLayer} from '../loading/LoadErrorLayer';
+
+export const leaveOfflinePlayer = () => Navigation.goBack();
+
+/** Who leaves a download goes back to the others, and is offered nothing on the way. */
+const withPlainExit = (Layer: ComponentType<CellLayerProps>) =>
+  function LayerWithPlainExit({controls, ...props}: CellLayerProps) {
+    return <Layer {...props} controls={{...controls, requestPlayerExit: leaveOfflinePlayer}} />;
+  };
+
+const PlainFooterLayer = (props: CellLayerProps) => <FooterLayer {...props} isPlain />;
+
+/** What lies over an episode that plays from the device, from the bottom to the top. */
+export const offlineLayers: readonly CellLayer[] = [
+  {name: 'keyboard', Layer: withPlainExit(KeyboardLayer)},
+  {name: 'gestures', Layer: GestureLayer},
+  {name: 'subtitles', Layer: SubtitlesLayer},
+  {name: 'tap to play', Layer: TapToPlayLayer},
+  {name: 'footer', Layer: PlainFooterLayer},
+  {name: 'load error', Layer: withPlainExit(LoadErrorLayer)},
+  {name: 'header', Layer: withPlainExit(HeaderLayer)},
+  {name: 'loader', Layer: LoaderLayer},
+];
