@@ -16,4 +16,6 @@ export interface AttributionBridge {
   /** Events are held back until the app says that it listens. */
   notifyListenersReady(): void;
   logEvent(name: string, parameters?: Record<string, string>): void;
+  /** While stopped it sends nothing about the viewer. Links are told all the same. */
+  stop(isStopped: boolean): void;
 }

@@ -18,6 +18,7 @@ const sent: SentAttributionEvent[] = [];
 let isHeard = false;
 let isFollowingLinks = false;
 let isSilent = false;
+let isStopped = false;
 let held: Held[] = [];
 
 /** The SDK tells of the install at every start: it came by itself, unless a test once said otherwise. */
@@ -60,7 +61,12 @@ export const localAttributionBridge: AttributionBridge = {
     held = [];
     for (const emission of waiting) emitted.emit(emission);
   },
-  logEvent: (name, parameters = {}) => void sent.push({name, parameters}),
+  logEvent(name, parameters = {}) {
+    if (!isStopped) sent.push({name, parameters});
+  },
+  stop(isStoppedNow) {
+    isStopped = isStoppedNow;
+  },
 };
 
 export const attributionControls = {
