@@ -1,7 +1,7 @@
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {getAgeConfirmedSeriesIds} from '#/features/identity/account/getAgeConfirmedSeriesIds';
 import {setHomeReqComplete} from '#/state/app/appSlice';
-import {selectorLikedSeriesIds, selectorSavedSeriesTotalCount} from '#/state/library/savedSelectors';
+import {selectorSavedSeriesTotalCount} from '#/state/library/savedSelectors';
 import {selectorWatchHistoryTotalCount} from '#/state/library/watchHistorySelectors';
 import {selectorAgeConfirmedSeriesIds, selectorUser} from '#/state/profile/userSelectors';
 
@@ -19,7 +19,8 @@ type List = {
 const lists: readonly List[] = [
   {start: getWatchHistory, isMissing: state => selectorWatchHistoryTotalCount(state) === null},
   {start: getSavedSeriesIds, isMissing: state => selectorSavedSeriesTotalCount(state) === null},
-  {start: getLikedSeriesIds, isMissing: state => !selectorLikedSeriesIds(state).length},
+  // Nothing tells whether those of an earlier run are all: it may have been killed, and there are other devices.
+  {start: getLikedSeriesIds, isMissing: () => true},
   {start: getAgeConfirmedSeriesIds, isMissing: state => !selectorAgeConfirmedSeriesIds(state).length},
 ];
 

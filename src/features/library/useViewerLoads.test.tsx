@@ -6,6 +6,7 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clearSessionState} from '#/features/identity/account/clearSessionState';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsHomeReqComplete} from '#/state/app/appSelectors';
+import {actionLikedSeriesRequest} from '#/state/library/savedRequests';
 import {selectorIsSeriesSaved} from '#/state/library/savedSelectors';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {setUser} from '#/state/profile/userSlice';
@@ -74,6 +75,17 @@ test("a viewer's lists come with the viewer, and their next pages to the end", a
   await act(() => store.dispatch(getSavedSeriesIds({...ROSA, lastVisible: state().Saved.lastVisibleSeries})));
   expect(state().Saved).toMatchObject({currentSize: 16, totalCount: 16});
   expect(new Set(state().Saved.savedSeriesIds.map(({id}) => id)).size).toBe(16);
+});
+
+test('likes that an earlier run could not keep are there again', async () => {
+  const {store, saveNow} = createAppStore();
+  const like = {id: 'kept', isDelete: false};
+  store.dispatch(actionLikedSeriesRequest.fulfilled(like, {...ROSA, ...like}));
+  saveNow();
+  const {untilLoaded, state} = await open(ROSA);
+  expect(state().Saved.likedSeriesIds).toHaveLength(1);
+  await untilLoaded();
+  expect(state().Saved.likedSeriesIds).toHaveLength(3);
 });
 
 test('a viewer who left takes everything along, also what is still on its way', async () => {
