@@ -11,6 +11,7 @@ export const downloadsFeature: Feature = {
     DOWNLOAD_SERIES_DETAIL: lazyScreen(
       async () => (await import('./series/DownloadSeriesDetailScreen')).DownloadSeriesDetailScreen,
     ),
+    BACK_ONLINE: lazyScreen(async () => (await import('./connectivity/BackOnlineScreen')).BackOnlineScreen),
   },
   Overlay: Behaviours,
 };

@@ -25,6 +25,8 @@ onWindowChange(() => void NetInfo.refresh());
 export const network = {
   /** May fail. */
   fetch: async (): Promise<NetworkState> => forced ?? NetInfo.fetch(),
+  /** Looks again at once; listeners hear of a change. May fail. */
+  refresh: async (): Promise<NetworkState> => forced ?? NetInfo.refresh(),
   /** The listener may run before this returns. */
   subscribe(listener: (state: NetworkState) => void): Unsubscribe {
     const unsubscribe = changed.subscribe(listener);

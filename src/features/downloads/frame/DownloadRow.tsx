@@ -106,7 +106,7 @@ const createStyles = () =>
       paddingHorizontal: 4,
       paddingVertical: 2,
       borderRadius: 4,
-      backgroundColor: theme.bgOverlayPrimary,
+      backgroundColor: theme.modalOverlayBlack90,
     },
     texts: {
       flex: 1,
