@@ -15,6 +15,7 @@ import {
 import {selectPremiereToShow} from './newSeries/premiereToShow';
 import {EngagementLaunch} from './sheets/EngagementLaunch';
 import {ENGAGEMENT_MODAL_NAMES} from './sheets/engagementModals';
+import {WIDGET_GUIDE_MODAL} from './widget/widgetAnalytics';
 
 export const engagementFeature: Feature = {
   modals: [
@@ -37,6 +38,10 @@ export const engagementFeature: Feature = {
       component: lazyModal(
         async () => (await import('./whatsApp/WhatsAppMarketingConsentModal')).WhatsAppMarketingConsentModal,
       ),
+    },
+    {
+      name: WIDGET_GUIDE_MODAL,
+      component: lazyModal(async () => (await import('./widget/WidgetGuideModal')).WidgetGuideModal),
     },
   ],
   launchModals: [

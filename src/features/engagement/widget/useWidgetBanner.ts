@@ -4,11 +4,12 @@ import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {clock} from '#/platform/clock/clock';
 import {widgetBridge} from '#/platform/widget/widgetBridge';
+import {openModal} from '#/state/app/modalsSlice';
 import {dismissWidgetBannerInNew} from '#/state/profile/userSlice';
 import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
 
 import {getWidgetConfig} from './getWidgetConfig';
-import {WIDGET_BANNER_ID, type WidgetBannerOption} from './widgetAnalytics';
+import {WIDGET_BANNER_ID, WIDGET_GUIDE_MODAL, type WidgetBannerOption} from './widgetAnalytics';
 
 const SNOOZE_MS = 3 * ONE_DAY_IN_MS;
 
@@ -21,7 +22,15 @@ export function selectIsWidgetBannerVisible(state: RootState): boolean {
     widgetBannerNewLastDismissedAt: dismissedAt,
   } = state.User;
   const {enableWidget, showInNew} = getWidgetConfig(state);
-  if (!enableWidget || !showInNew || widgetFirstOpenedFromWidget || widgetBannerDismissedInNew) return false;
+  // Where nothing can be put on a home screen there is nothing to offer.
+  if (
+    !widgetBridge ||
+    !enableWidget ||
+    !showInNew ||
+    widgetFirstOpenedFromWidget ||
+    widgetBannerDismissedInNew
+  )
+    return false;
   if (widgetBannerNewDismissCount !== 1 || !dismissedAt) return true;
   return (selectorServerTimeStamp(state) ?? clock.now()) - Date.parse(dismissedAt) >= SNOOZE_MS;
 }
@@ -39,9 +48,14 @@ export function useWidgetBanner({option, place}: {option: WidgetBannerOption; pl
       log('question_answered', 'close');
       dispatch(dismissWidgetBannerInNew());
     },
-    handleAdd() {
+    async handleAdd() {
       log('question_answered', 'add');
-      widgetBridge?.requestPinWidget().catch(() => undefined);
+      try {
+        await widgetBridge?.requestPinWidget();
+      } catch {
+        // Not every launcher can be asked.
+        dispatch(openModal({name: WIDGET_GUIDE_MODAL}));
+      }
     },
   };
 }
