@@ -3,6 +3,7 @@ import {type NavigatorScreenParams} from '@react-navigation/native';
 import {type EPHONE_ENTRY_POINT} from '#/core/constants/enumerations/EPHONE_ENTRY_POINT';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {type PostPlayCard} from '#/core/records/PostPlayCard';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
 // These are type aliases, not interfaces: the navigation library takes only the former as lists of parameters.
@@ -27,13 +28,25 @@ export type TabsParams = {
   ME: undefined;
 };
 
+/** What follows the last episode of a series. */
+export type PostPlayParams = {
+  series: SeriesRecord;
+  lastEpisodeId?: string;
+  /** From where the series was opened. */
+  place?: string;
+  /** The news of the series' continuation is a step of its own. */
+  exclusiveTeaser?: boolean;
+  /** Cards of an earlier series go on. */
+  postPlayCard?: PostPlayCard;
+};
+
 export type SeriesStackParams = {
   PLAYER: PlayerRouteParams;
   HORIZONTAL_PLAYER: PlayerRouteParams;
   DOWNLOAD_EPISODES: {series: SeriesRecord};
   OFFLINE_PLAYER: {seriesId: string; startEpisodeId: string};
-  POST_PLAY: object;
-  EXCLUSIVE_TEASER: object;
+  POST_PLAY: PostPlayParams;
+  EXCLUSIVE_TEASER: {seriesId: string};
 };
 
 export type OnboardingStackParams = {

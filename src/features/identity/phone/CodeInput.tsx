@@ -89,6 +89,6 @@ const createStyles = (isLarge: boolean) =>
         ? {width: horizontalScale(48), aspectRatio: 0.75, flexShrink: 1}
         : {width: horizontalScale(36), height: verticalScale(48)}),
     },
-    // Larger than a field may be drawn without the browser zooming in.
-    input: {...StyleSheet.absoluteFill, opacity: 0, fontSize: 16},
+    // Not wholly transparent: Android fills in nothing that can't be seen. A smaller text would make browsers zoom.
+    input: {...StyleSheet.absoluteFill, opacity: 0.011, fontSize: 16},
   });

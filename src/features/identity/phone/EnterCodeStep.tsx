@@ -5,6 +5,7 @@ import {StyleSheet, type TextInput, View} from 'react-native';
 import {EText} from '#/core/constants/enumerations/EText';
 import {verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -22,6 +23,8 @@ type Props = {
   isSplit: boolean;
   onChangeSmsCode: (code: string) => void;
   onResendPress: () => void;
+  /** Back leads to the number, not out of the screen. */
+  onBack: () => void;
 };
 
 /** Takes the code that has come by SMS. */
@@ -35,10 +38,12 @@ export function EnterCodeStep({
   isSplit,
   onChangeSmsCode,
   onResendPress,
+  onBack,
 }: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, isLargeLayout, isSplit);
+  useHardwareBackHandler(onBack);
   return (
     <View>
       <View style={styles.texts}>

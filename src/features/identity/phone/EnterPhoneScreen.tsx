@@ -122,6 +122,7 @@ export function EnterPhoneScreen({route}: Props) {
       isSplit={isSplit}
       onChangeSmsCode={otp.changeSmsCode}
       onResendPress={() => void otp.resendCode()}
+      onBack={otp.goBackToNumber}
     />
   );
   const cta = (
