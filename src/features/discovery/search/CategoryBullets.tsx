@@ -8,10 +8,10 @@ import {type TranslationKey} from '#/translations/TranslationKey';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
+import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {capitalizeEveryFirstLetter} from './capitalizeEveryFirstLetter';
 import {useContentSide} from './useContentSide';
 
 type BulletProps = {text: string; isActive: boolean; onPress: () => void; testID: string};

@@ -5,9 +5,9 @@ import {PlayIcon} from '#/assets/icons/PlayIcon';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {openSeries} from '#/navigation/openSeries';
 import {type TranslationKey} from '#/translations/TranslationKey';
+import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
-import {capitalizeEveryFirstLetter} from './capitalizeEveryFirstLetter';
 import {SeriesRow} from './SeriesRow';
 
 type Props = {

@@ -8,6 +8,7 @@ import {type TranslationKey} from '#/translations/TranslationKey';
 import {CategoriesTab} from '../categories/CategoriesTab';
 import {ExclusivesSeriesScreen} from '../exclusives/ExclusivesSeriesScreen';
 import {NewSeriesScreen} from '../latest/NewSeriesScreen';
+import {MoviesSeriesScreen} from '../movies/MoviesSeriesScreen';
 import {PopularSeriesScreen} from '../popular/PopularSeriesScreen';
 import {RankingSeriesScreen} from '../ranking/RankingSeriesScreen';
 
@@ -25,5 +26,11 @@ export const homeSubTabs: readonly HomeSubTab[] = [
   {name: Home.NEW, label: 'newReleases', Screen: NewSeriesScreen},
   {name: Home.RANKING, label: 'rankingHomeTab', Screen: RankingSeriesScreen},
   {name: Home.EXCLUSIVES, label: 'exclusivesHomeTab', Screen: ExclusivesSeriesScreen},
+  {
+    name: Home.MOVIES,
+    label: 'moviesHomeTab',
+    Screen: MoviesSeriesScreen,
+    isShown: ({moviesTabAvailable}) => moviesTabAvailable,
+  },
   {name: Home.CATEGORIES, label: 'categoriesHomeTab', Screen: CategoriesTab},
 ];

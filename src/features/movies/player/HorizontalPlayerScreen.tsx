@@ -1,22 +1,48 @@
-import {useTranslation} from 'react-i18next';
-
-import {PlayIcon} from '#/assets/icons/PlayIcon';
+import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {useAppSelector} from '#/core/store/hooks';
-import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
-import {ComingScreen} from '#/ui/screens/ComingScreen';
+import {leavePlayer} from '#/features/playback/exit/leavePlayer';
+import {usePlayerInFront} from '#/features/player/episodes/usePlayerInFront';
+import {useSeriesEpisodes} from '#/features/player/episodes/useSeriesEpisodes';
+import {useScreenBack} from '#/features/player/keyboard/useScreenBack';
+import {SeriesOpening} from '#/features/player/SeriesOpening';
+import {PlayerModals} from '#/features/player/sheets/PlayerModals';
+import {selectorActiveIndex} from '#/state/playback/playerSelectors';
+import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
+import {SheetHost} from '#/ui/sheets/SheetHost';
 
-export function HorizontalPlayerScreen({route}: {route: {params: PlayerRouteParams}}) {
-  const {t} = useTranslation();
-  const {series} = route.params;
-  const name = useAppSelector(state => selectorSeriesById(state, series.videoId)?.name) ?? series.name ?? '';
+import {MoviePlayer} from './MoviePlayer';
+
+type Props = {route: {params: PlayerRouteParams}};
+
+export const HorizontalPlayerScreen = ({route: {params}}: Props) => (
+  <MovieScreen key={params.series.videoId} route={params} />
+);
+
+/** A movie is a series of one long episode: the same engine plays it, in a picture that lies. */
+function MovieScreen({route}: {route: PlayerRouteParams}) {
+  const {status, series, episodes, retry} = useSeriesEpisodes(route);
+  const index = useAppSelector(selectorActiveIndex);
+  const movie = episodes[index];
+  usePlayerInFront();
+  useScreenBack(leavePlayer);
   return (
-    <ComingScreen
-      isPushed
-      Icon={PlayIcon}
-      title={name}
-      text={t('moviePlayerComing')}
-      testID="movie_player_screen"
-    />
+    <SheetHost>
+      <SheetFocusGuard style={{flex: 1, backgroundColor: '#000000'}} testID="movie_player_screen">
+        {status === 'ready' && movie && !isEpisodePlaceholder(movie) ? (
+          <MoviePlayer
+            key={movie.chapterId}
+            series={series}
+            movie={movie}
+            episodes={episodes}
+            index={index}
+            route={route}
+          />
+        ) : (
+          <SeriesOpening hasFailed={status === 'failed'} onRetry={retry} />
+        )}
+      </SheetFocusGuard>
+      <PlayerModals series={series} />
+    </SheetHost>
   );
 }
