@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselPanGesture, type CarouselRef} from 'react-native-reanimated-carousel';
+import {type CarouselRef} from 'react-native-reanimated-carousel';
 
 import {MyAccountAwardsIcon} from '#/assets/icons/MyAccountAwardsIcon';
 import {ADAPTIVE_MAX_WIDTH} from '#/core/scaling/layoutConstants';
@@ -13,19 +13,17 @@ import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {SectionTitle} from '../account/SectionTitle';
+import {usePageSwipe} from '../usePageSwipe';
 import {AwardCard} from './AwardCard';
 import {type Award, AWARDS_DATA} from './awardsData';
 import {openAward} from './openAward';
-
-const SWIPE_STARTS_AT = 10;
-const startSideways = (gesture: CarouselPanGesture) =>
-  void gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]);
 
 /** What the series have won. */
 export function AwardsAndWins() {
   const {layoutBasis, width} = useDimensions();
   const styles = useStyles(createStyles, width);
   const carousel = useRef<CarouselRef>(null);
+  const swipe = usePageSwipe(styles.step.width);
   const [currentIndex, setCurrentIndex] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
   const current = AWARDS_DATA[currentIndex];
@@ -42,6 +40,7 @@ export function AwardsAndWins() {
       >
         <SideSwipeArea>
           <Carousel
+            {...swipe}
             key={layoutBasis}
             ref={carousel}
             loop
@@ -51,7 +50,6 @@ export function AwardsAndWins() {
             animation={carouselSwipeTiming(200)}
             itemAnimation={sideBySide(styles.step.width, styles.step.marginLeft)}
             style={styles.carousel}
-            onConfigurePanGesture={startSideways}
             onSnapToItem={setCurrentIndex}
             renderItem={({item, index}) => (
               <AwardCard item={item} isHighlighted={isFocused && index === currentIndex} />

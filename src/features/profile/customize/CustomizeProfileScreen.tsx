@@ -36,8 +36,8 @@ export function CustomizeProfileScreen() {
   const {t} = useTranslation();
   const {top, bottom} = useSafeAreaInsets();
   const {headerHeight, ...styles} = useStyles(createStyles, top, bottom);
-  const {avatarUrl, name, preferences, isChanged, change, save} = useProfileDraft();
-  const isSaving = useSaveOnLeave(isChanged, save);
+  const {avatarUrl, name, preferences, change, ...changes} = useProfileDraft();
+  const isSaving = useSaveOnLeave(changes);
   const sheet = useRef<ModalHandle>(null);
   const list = useRef<Animated.ScrollView>(null);
   const scrollY = useSharedValue(0);

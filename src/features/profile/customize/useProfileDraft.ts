@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {updateUser} from '#/features/identity/account/userDocument';
 import {selectorUser} from '#/state/profile/userSelectors';
+import {setUser} from '#/state/profile/userSlice';
 
 import {DEFAULT_AVATAR} from './avatarSets';
 import {getShownPreferences, withHiddenPreferences} from './preferences';
@@ -27,6 +28,12 @@ export function useProfileDraft() {
       current.name.trim() !== stored.name.trim() ||
       current.preferences.join() !== stored.preferences.join());
 
+  const getChanges = (userId: string) => ({
+    userId,
+    displayName: current.name.trim(),
+    avatarUrl: current.avatarUrl || null,
+    preferences: withHiddenPreferences(current.preferences, user?.preferences),
+  });
   return {
     ...current,
     isChanged,
@@ -36,15 +43,16 @@ export function useProfileDraft() {
       if (!user) return true;
       const end = await dispatch(
         updateUser({
-          userId: user.userId,
+          ...getChanges(user.userId),
           email: user.email,
-          displayName: current.name.trim(),
           photoUrl: current.avatarUrl === stored.avatarUrl ? user.photoUrl : null,
-          avatarUrl: current.avatarUrl || null,
-          preferences: withHiddenPreferences(current.preferences, user.preferences),
         }),
       );
       return updateUser.fulfilled.match(end);
+    },
+    /** Shows the changes on this device before they are saved. */
+    showSaved() {
+      if (user) dispatch(setUser(getChanges(user.userId)));
     },
   };
 }

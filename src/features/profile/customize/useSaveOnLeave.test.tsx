@@ -22,11 +22,12 @@ const Stack = createNavigatorFactory(TopScreen)();
 
 const {network} = localServices;
 const save = jest.fn<Promise<boolean>, []>();
+const showSaved = jest.fn();
 const Nothing = () => null;
 
 let isChanged = true;
 function Editor() {
-  useSaveOnLeave(isChanged, save);
+  useSaveOnLeave({isChanged, save, showSaved});
   return null;
 }
 
@@ -97,5 +98,5 @@ test('without a network nobody waits for the server', async () => {
   await back();
   expect(place()).toBe('Editor');
   await act(async () => network.setOnline(false));
-  expect(place()).toBe('Below');
+  expect([place(), showSaved.mock.calls.length]).toEqual(['Below', 1]);
 });

@@ -6,20 +6,21 @@ import {isOnline} from '#/core/network/isOnline';
 import {showToast} from '#/features/identity/showToast';
 import {network} from '#/platform/network/network';
 
-/** Without a network the device keeps what is written and sends it later. */
 function untilOffline() {
   let stop: (() => void) | undefined;
-  const offline = new Promise<true>(resolve => {
-    stop = network.subscribe(state => !isOnline(state) && resolve(true));
+  const offline = new Promise<'offline'>(resolve => {
+    stop = network.subscribe(state => !isOnline(state) && resolve('offline'));
   });
   return {offline, stop: () => stop?.()};
 }
+
+type Changes = {isChanged: boolean; save: () => Promise<boolean>; showSaved: () => void};
 
 /**
  * Saves what was changed when the viewer leaves the screen, whichever way, and lets them go then. After a failure they
  * stay once; whoever leaves during a save goes at once.
  */
-export function useSaveOnLeave(isChanged: boolean, save: () => Promise<boolean>) {
+export function useSaveOnLeave({isChanged, save, showSaved}: Changes) {
   const {t} = useTranslation();
   const navigation = useNavigation();
   const [isSaving, setIsSaving] = useState(false);
@@ -31,6 +32,8 @@ export function useSaveOnLeave(isChanged: boolean, save: () => Promise<boolean>)
     const {offline, stop} = untilOffline();
     const isSaved = await Promise.race([save(), offline]);
     stop();
+    // The device keeps the write and sends it when it can.
+    if (isSaved === 'offline') showSaved();
     setIsSaving(false);
     if (!isSaved) showToast('error', t('somethingWentWrong'));
     if (isSaved || hasFailed.current) setWayOut(action);

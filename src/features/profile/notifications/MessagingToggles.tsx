@@ -8,8 +8,8 @@ import {showToast} from '#/features/identity/showToast';
 import {selectorMessagingConsents} from '#/state/profile/userSelectors';
 
 import {logToggleAnswered} from './logToggleAnswered';
-import {MESSAGING_TOGGLE_ROWS} from './toggleRows';
 import {ToggleRow} from './ToggleRow';
+import {MESSAGING_TOGGLE_ROWS} from './toggleRows';
 
 type Row = (typeof MESSAGING_TOGGLE_ROWS)[number];
 

@@ -8,8 +8,8 @@ import {setAllNotificationToggles, setNotificationToggle} from '#/state/profile/
 
 import {usePendingPermission} from '../reminders/usePendingPermission';
 import {logToggleAnswered} from './logToggleAnswered';
-import {NOTIFICATION_TOGGLE_ROWS} from './toggleRows';
 import {ToggleRow} from './ToggleRow';
+import {NOTIFICATION_TOGGLE_ROWS} from './toggleRows';
 
 /** Whoever sends the notifications heeds them. */
 function tellMessaging() {

@@ -2,9 +2,9 @@ import {act, renderHook} from '@testing-library/react-native';
 import {type ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
+import {setupI18n} from '#/core/languages/setupI18n';
 import {engagementModals} from '#/features/engagement/sheets/engagementModals';
 import {registerModal} from '#/navigation/modals/registeredModals';
-import {setupI18n} from '#/core/languages/setupI18n';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setNotificationPermission} from '#/state/app/appSlice';
 

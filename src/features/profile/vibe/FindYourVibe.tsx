@@ -3,8 +3,8 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {ProfileSectionsFindYourVibeIcon} from '#/assets/icons/ProfileSectionsFindYourVibeIcon';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {EText} from '#/core/constants/enumerations/EText';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Button} from '#/ui/controls/Button';
 import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';

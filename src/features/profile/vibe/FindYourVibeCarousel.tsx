@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselPanGesture, type CarouselRef} from 'react-native-reanimated-carousel';
+import {type CarouselRef} from 'react-native-reanimated-carousel';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {chunksOf} from '#/core/lists/chunksOf';
@@ -16,15 +16,12 @@ import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {usePageSwipe} from '../usePageSwipe';
 import {PageDots} from './PageDots';
 import {useFindYourVibeTab} from './useFindYourVibeTab';
 import {VibeCard} from './VibeCard';
 import {getVibeLayout} from './vibeLayout';
 import {type VibeTab} from './vibeTabs';
-
-const SWIPE_STARTS_AT = 10;
-const startSideways = (gesture: CarouselPanGesture) =>
-  void gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]);
 
 type Props = {tab: VibeTab; isActive: boolean};
 
@@ -36,14 +33,7 @@ export function FindYourVibeCarousel({tab, isActive}: Props) {
   const layout = useVibeLayout();
   if (!isActive && cards.length === 0) return null;
   return (
-    <View
-      style={[
-        {height: layout.height},
-        !isActive && styles.hidden,
-        // The keyboard and screen readers find only what can be seen.
-      ]}
-      aria-hidden={!isActive}
-    >
+    <View style={[{height: layout.height}, !isActive && styles.hidden]} aria-hidden={!isActive}>
       {cards.length > 0 ? (
         <Pages key={`${layout.width}/${layout.count}`} cards={cards} tab={tab} isActive={isActive} />
       ) : (
@@ -71,6 +61,7 @@ function Pages({cards, tab, isActive}: Props & {cards: SeriesCard[]}) {
   const {contentWidthWithoutRail} = useDimensions();
   const {gap, height, count, width} = useVibeLayout();
   const carousel = useRef<CarouselRef>(null);
+  const swipe = usePageSwipe(contentWidthWithoutRail);
   const [current, setCurrent] = useState(0);
   const pages = chunksOf(cards, count);
 
@@ -86,6 +77,7 @@ function Pages({cards, tab, isActive}: Props & {cards: SeriesCard[]}) {
     <>
       <SideSwipeArea>
         <Carousel
+          {...swipe}
           ref={carousel}
           data={pages}
           keyExtractor={([first]) => first?.videoId ?? ''}
@@ -95,7 +87,6 @@ function Pages({cards, tab, isActive}: Props & {cards: SeriesCard[]}) {
           animation={carouselSwipeTiming(500)}
           itemAnimation={slide(contentWidthWithoutRail)}
           style={{width: contentWidthWithoutRail, height}}
-          onConfigurePanGesture={startSideways}
           onProgressChange={follow}
           renderItem={({item: page, index}) => (
             <View style={[styles.centre, {gap}]}>

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
-import {type CarouselPanGesture, type CarouselRef} from 'react-native-reanimated-carousel';
+import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {useAnimatedReaction, useSharedValue} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
@@ -25,16 +25,13 @@ import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ProfileSectionHeader} from '../me/ProfileSectionHeader';
+import {usePageSwipe} from '../usePageSwipe';
 import {deckLayout, getDeckCardSize} from './deck';
 import {LikesLine} from './LikesLine';
 import {YourWeeklyTopCarouselItem} from './YourWeeklyTopCarouselItem';
 import {YourWeeklyTopCarouselSkeleton} from './YourWeeklyTopCarouselSkeleton';
 
 const TURN_MS = 4 * ONE_SECOND_IN_MS;
-const SWIPE_STARTS_AT = 10;
-
-const startSideways = (gesture: CarouselPanGesture) =>
-  void gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]);
 
 /** Home's top chart as a deck of cards that turns by itself. */
 export function YourWeeklyTop({isFocused = true}: {isFocused?: boolean}) {
@@ -63,10 +60,12 @@ export function YourWeeklyTop({isFocused = true}: {isFocused?: boolean}) {
 
 function Deck({items, isFocused}: {items: SeriesCard[]; isFocused: boolean}) {
   const count = items.length;
-  const {isLargeScreen, effectiveWidth, width: windowWidth} = useDimensions();
-  const width = isLargeScreen ? effectiveWidth : windowWidth;
+  const {effectiveWidth, contentWidthWithoutRail} = useDimensions();
+  // Wide enough for the outer cards.
+  const width = Math.min(contentWidthWithoutRail, effectiveWidth * 1.2);
   const card = useStyles(getDeckCardSize);
   const carousel = useRef<CarouselRef>(null);
+  const swipe = usePageSwipe(width);
   const [currentIndex, setCurrentIndex] = useState(0);
   const progress = useSharedValue(0);
   useAnimatedReaction(
@@ -99,6 +98,7 @@ function Deck({items, isFocused}: {items: SeriesCard[]; isFocused: boolean}) {
       >
         <SideSwipeArea>
           <Carousel
+            {...swipe}
             ref={carousel}
             data={items}
             keyExtractor={({videoId}) => videoId}
@@ -108,7 +108,6 @@ function Deck({items, isFocused}: {items: SeriesCard[]; isFocused: boolean}) {
             animation={carouselScrollTiming(200)}
             itemAnimation={deckLayout(card.width)}
             style={{width, height: card.height}}
-            onConfigurePanGesture={startSideways}
             renderItem={({item, index, relativeProgress}) => (
               <YourWeeklyTopCarouselItem
                 item={item}
