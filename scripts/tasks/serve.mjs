@@ -50,8 +50,10 @@ function send(file, request, response) {
   const {size} = statSync(file);
   const headers = {
     'Content-Type': types[extname(file)] ?? 'application/octet-stream',
-    // Built files carry a digest in their names; the page itself must be asked for anew.
-    'Cache-Control': file.endsWith('index.html') ? 'no-cache' : 'public, max-age=31536000, immutable',
+    // Built files carry a digest in their names; the page and what keeps it must be asked for anew.
+    'Cache-Control': /(index\.html|serviceWorker\.js)$/.test(file)
+      ? 'no-cache'
+      : 'public, max-age=31536000, immutable',
   };
   const isText = /text|json|javascript|svg|ttf/.test(headers['Content-Type']);
   if (isText && request.headers['accept-encoding']?.includes('br')) {
