@@ -57,6 +57,6 @@ export const widgetBridge: WidgetBridge | undefined = {
     await redraw();
   },
   async requestPinWidget() {
-    await requestPinWidget({widgetName: WIDGET_NAME});
+    if (!(await requestPinWidget({widgetName: WIDGET_NAME}))) throw new Error('The launcher pins no widgets');
   },
 };

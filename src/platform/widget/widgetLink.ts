@@ -11,5 +11,11 @@ export const createWidgetLink = ({type, seriesId}: WidgetTarget) =>
 /** The series to play, when a link comes from the widget. */
 export function readWidgetLink(url: string): WidgetTarget | undefined {
   const [, type, seriesId] = LINK.exec(url) ?? [];
-  return seriesId ? {type: type as WidgetTarget['type'], seriesId: decodeURIComponent(seriesId)} : undefined;
+  try {
+    return seriesId
+      ? {type: type as WidgetTarget['type'], seriesId: decodeURIComponent(seriesId)}
+      : undefined;
+  } catch {
+    return undefined;
+  }
 }

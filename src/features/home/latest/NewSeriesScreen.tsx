@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {useIsFocused} from '@react-navigation/native';
 import {createSelector} from '@reduxjs/toolkit';
 import {useTranslation} from 'react-i18next';
@@ -11,6 +11,9 @@ import {theme} from '#/core/theme/theme';
 import {PremiereCard} from '#/features/catalogue/cards/PremiereCard';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
 import {useLatestSeriesPages} from '#/features/catalogue/releases/useLatestSeriesPages';
+import {useWidgetBanner} from '#/features/engagement/widget/useWidgetBanner';
+import {WIDGET_BANNER_OPTIONS} from '#/features/engagement/widget/widgetAnalytics';
+import {WidgetBanner} from '#/features/engagement/widget/WidgetBanner';
 import {selectorLatestSeries} from '#/state/catalogue/latestSeriesSelectors';
 import {selectorComingSoonSeries} from '#/state/home/mainScreenSelectors';
 import {acknowledgeComingSoon} from '#/state/home/mainScreenSlice';
@@ -59,6 +62,7 @@ export function NewSeriesScreen() {
               color={theme.textOnColor}
               addStyles={styles.title}
             />
+            <NewSeriesWidgetBanner />
             <ComingSoonList testIdSectionPrefix={buildSectionPrefix(1)} />
           </View>
         }
@@ -67,6 +71,16 @@ export function NewSeriesScreen() {
       />
     </SubTabScreen>
   );
+}
+
+/** Invites to keep what is new on the device's home screen. */
+function NewSeriesWidgetBanner() {
+  const banner = useWidgetBanner({option: WIDGET_BANNER_OPTIONS.NEW_SUB, place: PLACE});
+  const report = useEffectEvent(() => banner.logBannerShown());
+  useEffect(() => {
+    if (banner.isVisible) report();
+  }, [banner.isVisible]);
+  return banner.isVisible && <WidgetBanner onAdd={banner.handleAdd} onClose={banner.handleClose} />;
 }
 
 /** The mark of unseen series goes with the visit. */

@@ -7,6 +7,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
+import {HomePushBanner} from '#/features/engagement/homeBanner/HomePushBanner';
 import {selectorBottomTabBarHeight} from '#/state/app/appSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -81,7 +82,12 @@ export function PopularSeriesScreen() {
         overrideProps={focusRoom}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{paddingTop: hasBanner ? 0 : contentTop, paddingBottom}}
-        ListHeaderComponent={hasBanner ? <HomeListHeaderComponent scrollY={scrollY} /> : undefined}
+        ListHeaderComponent={
+          <>
+            {hasBanner && <HomeListHeaderComponent scrollY={scrollY} />}
+            <HomePushBanner marginTop={8} marginBottom={24} />
+          </>
+        }
         ListFooterComponent={<PopularListFooter />}
       />
       <HomeTopShade scrollY={scrollY} />
