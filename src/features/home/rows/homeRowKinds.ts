@@ -1,14 +1,20 @@
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {selectHasWatchedSeries} from '#/features/library/history/continueWatchingSeries';
+import {selectorAvailableTabs} from '#/state/app/appSelectors';
 import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
 
-import {POPULAR_NOW_SECTION_DATA_ID} from '../document/sectionOrder';
+import {
+  POPULAR_NOW_SECTION_DATA_ID,
+  SHORTS_BANNER_SECTION_ID,
+  withShortsBanner,
+} from '../document/sectionOrder';
 import {GoldenExclusivesList} from '../earlyAccess/GoldenExclusivesList';
 import {ContinueWatchingList} from './ContinueWatchingList';
 import {GridRow} from './GridRow';
 import {type HomeRowKind} from './HomeRow';
 import {PopularNowRow} from './PopularNowRow';
 import {SectionRow} from './SectionRow';
+import {ShortsRow} from './ShortsRow';
 
 /** The first kind that draws a section has it. Features put theirs before the last one, which draws them all. */
 export const homeRowKinds: readonly HomeRowKind[] = [
@@ -33,6 +39,13 @@ export const homeRowKinds: readonly HomeRowKind[] = [
     name: 'popularNow',
     draws: ({sectionDataId}) => sectionDataId === POPULAR_NOW_SECTION_DATA_ID,
     Row: PopularNowRow,
+  },
+  {
+    name: 'shorts',
+    draws: ({sectionDataId}) => sectionDataId === SHORTS_BANNER_SECTION_ID,
+    isShown: state => selectorAvailableTabs(state)?.exploreTabAvailable ?? false,
+    addTo: withShortsBanner,
+    Row: ShortsRow,
   },
   {name: 'section', draws: () => true, Row: SectionRow},
 ];

@@ -576,3 +576,22 @@ test('a second list plays by its own rules, and rests while the other one is in 
   expect(videos.find('videos/e1')).toMatchObject({position: 9, isPlayWanted: true});
   closeFeed();
 });
+
+test('the clips of a looping list begin at their start and go round', async () => {
+  const finished: number[] = [];
+  const journal = {onFinish: (_: unknown, {duration}: {duration: number}) => finished.push(duration)};
+  const playlist: Playlist = {...seriesPlaylist, holds: [], journal, isLooping: true};
+  const opened = await openSeries({}, {playlist, route: {series: {videoId: 's'}, startPositionSec: 9}});
+  await showFirstEpisode(opened);
+  const clip = videos.find('/1');
+  expect(clip).toMatchObject({position: 0, isPlayWanted: true});
+
+  clip.moveTo(59);
+  clip.end();
+  await clockControls.advance(0);
+  expect(clip).toMatchObject({position: 0, isPlayWanted: true});
+  clip.moveTo(59);
+  clip.end();
+  expect(finished).toEqual([60, 60]);
+  expect(opened.first.view.get()).toMatchObject({paused: false, showPoster: false});
+});

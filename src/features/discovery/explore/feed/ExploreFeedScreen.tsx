@@ -1,5 +1,5 @@
-import {type RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
 import {theme} from '#/core/theme/theme';
 import {type PageRequest, usePageRequest} from '#/features/catalogue/loading/usePageRequest';
 import {PlayerLoader} from '#/features/player/loading/PlayerLoader';

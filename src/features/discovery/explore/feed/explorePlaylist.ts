@@ -1,5 +1,5 @@
-import {type RootState} from '#/core/store/RootState';
 import {dispatch, getState} from '#/core/store/appStore';
+import {type RootState} from '#/core/store/RootState';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {selectorIsAnyGlobalModalOpen} from '#/state/app/modalsSelectors';
 import {selectorExploreActiveIndex, selectorExploreIsPaused} from '#/state/discovery/exploreSelectors';

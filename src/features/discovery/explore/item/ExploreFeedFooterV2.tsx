@@ -45,9 +45,9 @@ export function ExploreFeedFooterV2({cell, controls, onFooterLayout}: CellLayerP
   const secondsLeft = useAutoPlayCountdown(progress, video.chapterId, isInViewport);
   const isWatched = useHasBeen(useHasPlayedFor(progress, WATCHED_AFTER));
   const [isExpanded, setIsExpanded] = useState(false);
-  const {contentColumnWidth, isColumnCentered} = useWatchNowSizes();
+  const sizes = useWatchNowSizes();
   const inset = Math.max(useNavigationBarInset().bottomInset, useSafeAreaInsets().bottom);
-  const styles = useStyles(createStyles, contentColumnWidth, inset, isColumnCentered);
+  const styles = useStyles(createStyles, sizes, inset);
   if (isEpisodePlaceholder(video)) return null;
 
   const open = (way: WayIntoSeries) =>
@@ -99,19 +99,20 @@ export function ExploreFeedFooterV2({cell, controls, onFooterLayout}: CellLayerP
   );
 }
 
-function createStyles(columnWidth: number, inset: number, isCentered: boolean) {
+type Sizes = ReturnType<typeof useWatchNowSizes>;
+
+function createStyles({contentColumnWidth, freeWidth, isColumnCentered}: Sizes, inset: number) {
   const side = horizontalScale(14);
-  const free = horizontalScale(38);
   return StyleSheet.create({
     band: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none'},
     shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
     column: {
-      width: columnWidth,
-      alignSelf: isCentered ? 'center' : 'flex-start',
+      width: contentColumnWidth,
+      alignSelf: isColumnCentered ? 'center' : 'flex-start',
       paddingTop: verticalScale(40),
       paddingBottom: inset + verticalScale(20),
       paddingLeft: side,
-      paddingRight: side + free,
+      paddingRight: side + freeWidth,
       gap: verticalScale(14),
       pointerEvents: 'box-none',
     },
@@ -125,7 +126,7 @@ function createStyles(columnWidth: number, inset: number, isCentered: boolean) {
     },
     name: {flexShrink: 1},
     arrow: {width: horizontalScale(18)},
-    line: {width: columnWidth - 2 * side - free},
+    line: {width: contentColumnWidth - 2 * side - freeWidth},
     // As high as the countdown, which comes and goes.
     actions: {
       flexDirection: 'row',

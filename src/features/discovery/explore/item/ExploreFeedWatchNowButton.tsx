@@ -18,8 +18,8 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
-import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {evenWhenReduced} from '#/ui/motion/springs';
+import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {radii} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -30,8 +30,8 @@ const INACTIVE_COLOR = 'rgba(140, 159, 255, 0.4)';
 const WAKES_IN = {duration: 500, easing: Easing.out(Easing.cubic), ...evenWhenReduced};
 const ORBIT = {duration: 3000, easing: Easing.linear};
 const WANDS = [
-  {color: '#B0B9FF', width: 600, height: 200, startsAt: -Math.PI / 2},
-  {color: '#4E45FF', width: 450, height: 300, startsAt: Math.PI / 2},
+  {color: '#B0B9FF', startsAt: -Math.PI / 2},
+  {color: '#4E45FF', startsAt: Math.PI / 2},
 ];
 
 type Props = {isActive: boolean; onPress: () => void};
@@ -81,7 +81,7 @@ export function ExploreFeedWatchNowButton({isActive, onPress}: Props) {
 type WandProps = (typeof WANDS)[number] & {angle: SharedValue<number>};
 
 /** A light on an ellipse round the button: only what passes behind it is seen. */
-function Wand({color, width, height, startsAt, angle}: WandProps) {
+function Wand({color, startsAt, angle}: WandProps) {
   const id = useId();
   const {wandWidth, wandHeight, orbitRadiusX, orbitRadiusY} = useWatchNowSizes();
   const animatedStyle = useAnimatedStyle(() => ({
@@ -91,29 +91,21 @@ function Wand({color, width, height, startsAt, angle}: WandProps) {
     ],
   }));
   return (
-    <Animated.View style={[wandStyles.box, {width: wandWidth, height: wandHeight}, animatedStyle]}>
-      <Svg width={width} height={height}>
+    <Animated.View style={[wandStyles.wand, animatedStyle]}>
+      <Svg width={wandWidth} height={wandHeight} viewBox="0 0 2 1" preserveAspectRatio="none">
         <Defs>
           <RadialGradient id={id}>
             <Stop offset="0" stopColor={color} stopOpacity={0.9} />
             <Stop offset="1" stopColor={color} stopOpacity={0} />
           </RadialGradient>
         </Defs>
-        <Ellipse cx={width / 2} cy={height / 2} rx={width / 2} ry={height / 2} fill={`url(#${id})`} />
+        <Ellipse cx={1} cy={0.5} rx={1} ry={0.5} fill={`url(#${id})`} />
       </Svg>
     </Animated.View>
   );
 }
 
-const wandStyles = StyleSheet.create({
-  box: {
-    position: 'absolute',
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: 70,
-  },
-});
+const wandStyles = StyleSheet.create({wand: {position: 'absolute'}});
 
 const createStyles = (height: number) =>
   StyleSheet.create({

@@ -1,4 +1,5 @@
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {getControlsFrame} from '#/features/player/controls/getControlsFrame';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {type DimensionsInfo} from '#/ui/dimensions/DimensionsInfo';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -6,16 +7,22 @@ import {useStyles} from '#/ui/styles/useStyles';
 /** A column that is narrower can't be read, even where the picture is. */
 const NARROWEST_COLUMN = 360;
 
-const getSizes = ({playerWidth, contentWidthWithoutRail: width, isLargeScreen}: DimensionsInfo) => ({
-  /** Leaves room for the actions beside it. */
-  contentColumnWidth:
-    Math.max(Math.min(playerWidth, width), Math.min(width, NARROWEST_COLUMN)) - horizontalScale(70),
-  isColumnCentered: isLargeScreen,
-  watchNowHeight: verticalScale(36),
-  wandWidth: horizontalScale(202),
-  wandHeight: verticalScale(100),
-  orbitRadiusX: horizontalScale(152),
-  orbitRadiusY: verticalScale(54),
-});
+function getSizes(dimensions: DimensionsInfo) {
+  const {playerWidth, contentWidthWithoutRail: width, isLargeScreen} = dimensions;
+  const {side, actionsRight} = getControlsFrame({...dimensions, width});
+  const hasActionsBeside = actionsRight < side;
+  const pictureWidth = Math.max(Math.min(playerWidth, width), Math.min(width, NARROWEST_COLUMN));
+  return {
+    contentColumnWidth: hasActionsBeside ? pictureWidth : pictureWidth - horizontalScale(70),
+    /** Kept free at the right, where the actions stand over the picture. */
+    freeWidth: hasActionsBeside ? 0 : horizontalScale(38),
+    isColumnCentered: isLargeScreen,
+    watchNowHeight: verticalScale(36),
+    wandWidth: horizontalScale(202),
+    wandHeight: verticalScale(100),
+    orbitRadiusX: horizontalScale(152),
+    orbitRadiusY: verticalScale(54),
+  };
+}
 
 export const useWatchNowSizes = () => useStyles(getSizes, useDimensions());
