@@ -38,5 +38,5 @@ export function FocusableView({onActivate, onArrowKey, style, ...viewProps}: Foc
 
 function directionOf(key: string) {
   if (key !== 'ArrowRight' && key !== 'ArrowLeft') return undefined;
-  return (key === 'ArrowRight') === I18nManager.isRTL ? 'prev' : 'next';
+  return (key === 'ArrowRight') === I18nManager.getConstants().isRTL ? 'prev' : 'next';
 }

@@ -29,7 +29,7 @@ export function parallaxLayout(
     parallaxAdjacentItemScale: adjacentScale = scale ** 2,
   }: ParallaxTuning = {},
 ) {
-  const direction = !vertical && I18nManager.isRTL ? -1 : 1;
+  const direction = !vertical && I18nManager.getConstants().isRTL ? -1 : 1;
   return (relativeProgress: number) => {
     'worklet';
     const along = (values: number[], type?: Extrapolation) =>

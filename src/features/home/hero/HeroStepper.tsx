@@ -17,7 +17,7 @@ import {MAX_VISIBLE_DOTS, moveStepperWindow} from './stepperWindow';
 const STEP = DOT + GAP;
 /** For the focus ring; less than the gap, so that no further dot shows in it. */
 const RING_SPACE = 4;
-const DIRECTION = I18nManager.isRTL ? 1 : -1;
+const DIRECTION = I18nManager.getConstants().isRTL ? 1 : -1;
 
 type Props = {
   count: number;
