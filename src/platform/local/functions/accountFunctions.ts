@@ -1,4 +1,4 @@
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {accounts, digestPassword, tokens} from '../auth/accounts';
 import {documentControls} from '../documents/localDocuments';
 import {forUsers, type FunctionHandler} from './functionServer';
@@ -6,7 +6,7 @@ import {phoneControls, phoneFunctions} from './phoneFunctions';
 import {signInFunctions} from './signInFunctions';
 import {tvControls, tvFunctions} from './tvFunctions';
 
-const restoreKeys = createKeyValueStore({id: 'local-server.restore-keys'});
+const restoreKeys = createMemoryBackedStore('local-server.restore-keys');
 
 /** Binds a secret to an account, in place of the one before. */
 export const registerSecret = (uid: string, secret: string) =>
