@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
@@ -53,6 +53,12 @@ export function AwardCard({item, isHighlighted}: Props) {
 }
 
 const RADIUS = 8;
+const GAP = 8;
+
+const getPictureHeight = () => horizontalScale(146);
+
+/** With two lines below the picture. */
+export const getAwardCardHeight = () => getPictureHeight() + GAP + fontSize(2 * 20) + 1;
 
 const fixed = StyleSheet.create({
   label: {textAlign: 'center'},
@@ -61,6 +67,6 @@ const fixed = StyleSheet.create({
 
 const createStyles = () =>
   StyleSheet.create({
-    card: {alignItems: 'center', gap: 8, width: horizontalScale(256)},
-    picture: {width: horizontalScale(256), height: horizontalScale(146), borderRadius: RADIUS},
+    card: {alignItems: 'center', gap: GAP, width: horizontalScale(256)},
+    picture: {width: horizontalScale(256), height: getPictureHeight(), borderRadius: RADIUS},
   });

@@ -4,7 +4,7 @@ import {type CarouselRef} from 'react-native-reanimated-carousel';
 
 import {MyAccountAwardsIcon} from '#/assets/icons/MyAccountAwardsIcon';
 import {ADAPTIVE_MAX_WIDTH} from '#/core/scaling/layoutConstants';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale} from '#/core/scaling/scaling';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusableView} from '#/ui/focus/FocusableView';
 import {Carousel} from '#/ui/lists/Carousel';
@@ -14,7 +14,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {SectionTitle} from '../account/SectionTitle';
 import {usePageSwipe} from '../usePageSwipe';
-import {AwardCard} from './AwardCard';
+import {AwardCard, getAwardCardHeight} from './AwardCard';
 import {type Award, AWARDS_DATA} from './awardsData';
 import {openAward} from './openAward';
 
@@ -68,6 +68,9 @@ const sideBySide = (step: number, inset: number) => (position: number) => {
 
 const createStyles = (windowWidth: number) =>
   StyleSheet.create({
-    carousel: {width: Math.min(windowWidth, horizontalScale(ADAPTIVE_MAX_WIDTH)), height: verticalScale(190)},
+    carousel: {
+      width: Math.min(windowWidth, horizontalScale(ADAPTIVE_MAX_WIDTH)),
+      height: getAwardCardHeight(),
+    },
     step: {width: horizontalScale(256 + 16), marginLeft: horizontalScale(16)},
   });

@@ -7,7 +7,7 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {EText} from '#/core/constants/enumerations/EText';
 import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {PromptSheet} from '#/features/engagement/frame/PromptSheet';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';

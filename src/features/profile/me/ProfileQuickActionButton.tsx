@@ -25,22 +25,30 @@ export function ProfileQuickActionButton({textKey, icon: Icon, onPress, withBadg
   const styles = useStyles(createStyles);
   const name = `profile_quick_action_${textKey}`;
   return (
-    <PressableScale testID={name} accessibilityLabel={name} style={styles.tile} onPress={onPress}>
-      <View style={[styles.outer, {borderColor: theme.borderWhite10}]}>
-        <View style={styles.inner}>
-          <Icon width={styles.icon.width} color={theme.iconPrimary} />
+    <View style={styles.tile}>
+      <PressableScale
+        testID={name}
+        accessibilityLabel={name}
+        focusRingRadius={12}
+        style={styles.button}
+        onPress={onPress}
+      >
+        <View style={[styles.outer, {borderColor: theme.borderWhite10}]}>
+          <View style={styles.inner}>
+            <Icon width={styles.icon.width} color={theme.iconPrimary} />
+          </View>
+          {withBadge && <View style={[styles.badge, {backgroundColor: theme.error}]} />}
         </View>
-        {withBadge && <View style={[styles.badge, {backgroundColor: theme.error}]} />}
-      </View>
-      <CustomText
-        text={t(textKey)}
-        type={EText.Caption2Medium}
-        color={theme.textPrimary}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        addStyles={styles.label}
-      />
-    </PressableScale>
+        <CustomText
+          text={t(textKey)}
+          type={EText.Caption2Medium}
+          color={theme.textPrimary}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          addStyles={styles.label}
+        />
+      </PressableScale>
+    </View>
   );
 }
 
@@ -55,7 +63,8 @@ const circle = (size: number) =>
 
 const createStyles = () =>
   StyleSheet.create({
-    tile: {flex: 1, alignItems: 'center', gap: verticalScale(6)},
+    tile: {flex: 1, alignItems: 'center'},
+    button: {alignItems: 'center', gap: verticalScale(6), minWidth: verticalScale(72)},
     outer: {...circle(58), borderWidth: 1, backgroundColor: 'rgba(255, 255, 255, 0.04)'},
     inner: {...circle(42), backgroundColor: 'rgba(255, 255, 255, 0.08)'},
     icon: {width: verticalScale(22)},
