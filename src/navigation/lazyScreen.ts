@@ -14,6 +14,10 @@ async function loadPatiently<Screen>(load: () => Promise<Screen>, failures = 0):
   }
 }
 
+/** A modal whose code is loaded when it first opens. Until then nothing is drawn. */
+export const lazyModal = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  lazy(async () => ({default: await loadPatiently(load)}));
+
 /** A screen that isn't needed for the app's first picture: its code is loaded when it is first opened. */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  withSuspend(lazy(async () => ({default: await loadPatiently(load)})));
+  withSuspend(lazyModal(load));

@@ -1,7 +1,6 @@
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
-import {lazyModal} from '#/features/engagement/frame/lazyModal';
 import {type Feature} from '#/navigation/Feature';
-import {lazyScreen} from '#/navigation/lazyScreen';
+import {lazyModal, lazyScreen} from '#/navigation/lazyScreen';
 
 import {ExploreBehaviours} from './explore/ExploreBehaviours';
 

@@ -1,10 +1,10 @@
 import {isExploreEnabled, isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type Feature} from '#/navigation/Feature';
+import {lazyModal} from '#/navigation/lazyScreen';
 import {EStartupModal} from '#/state/app/EStartupModal';
 
 import {Behaviours} from './Behaviours';
-import {lazyModal} from './frame/lazyModal';
 import {
   emailConfirmationCondition,
   engagementCondition,

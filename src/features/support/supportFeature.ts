@@ -2,11 +2,10 @@ import {type ComponentType} from 'react';
 
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type Feature} from '#/navigation/Feature';
-import {lazyScreen} from '#/navigation/lazyScreen';
+import {lazyModal, lazyScreen} from '#/navigation/lazyScreen';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
 
 import {Behaviours} from './Behaviours';
-import {lazyModal} from './frame/lazyModal';
 
 /** Its data comes from whoever opens it. */
 const modal = (name: EGlobalModals, load: () => Promise<unknown>) => ({

@@ -8,6 +8,7 @@ import {OpenMailImageBG} from '#/assets/pictures/OpenMailImageBG';
 import {moderateScale} from '#/core/scaling/scaling';
 import {useAppDispatch} from '#/core/store/hooks';
 import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {setIsEmailConfirmationModalVisible} from '#/state/app/appSlice';
 import {
   setIsEmailConfirmationModalApproved,
@@ -16,7 +17,6 @@ import {
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {PromptButton} from '../frame/PromptButton';
-import {PromptSheet} from '../frame/PromptSheet';
 import {PromptWindow} from '../frame/PromptWindow';
 import {useLaunchSheet} from '../frame/useLaunchSheet';
 import {answerMarketingConsent} from '../messaging/marketingConsent';

@@ -12,6 +12,7 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {useAppDispatch} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
 import {clock} from '#/platform/clock/clock';
@@ -25,7 +26,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {PROMPT_GROUND_BOTTOM} from '../frame/promptColors';
-import {PromptSheet} from '../frame/PromptSheet';
 import {useLaunchSheet} from '../frame/useLaunchSheet';
 import {createStyles} from './exploreIntroStyles';
 

@@ -5,13 +5,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {CloseCross} from '#/navigation/modals/CloseCross';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {CloseCross} from './CloseCross';
 import {PROMPT_GROUND, PROMPT_RIM} from './promptColors';
 
 type Props = {

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 
 import {useAppDispatch} from '#/core/store/hooks';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {setTabBarVisible} from '#/state/app/appSlice';
 
-import {PromptSheet} from '../frame/PromptSheet';
 import {CallToActionPanel} from '../sheets/CallToActionPanel';
 import {ModalHeader} from '../sheets/ModalHeader';
 import {type EngagementSheetProps, useEngagementSheet} from '../sheets/useEngagementSheet';

@@ -13,6 +13,7 @@ import {getState} from '#/core/store/appStore';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {subscribeToSupportChatClosed} from '#/features/support/chat/openSupportChat';
+import {CloseCross} from '#/navigation/modals/CloseCross';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
 import {Navigation} from '#/navigation/Navigation';
 import {Modal} from '#/navigation/Navigators';
@@ -27,7 +28,6 @@ import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {CloseCross} from '../frame/CloseCross';
 import {PROMPT_CARD} from '../frame/promptColors';
 import {PromptModal} from '../frame/PromptModal';
 import {rateApp} from './rateApp';

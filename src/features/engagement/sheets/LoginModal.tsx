@@ -3,10 +3,10 @@ import {useTranslation} from 'react-i18next';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {StayConnectedIcon} from '#/assets/pictures/StayConnectedIcon';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {Navigation} from '#/navigation/Navigation';
 import {Login} from '#/navigation/Navigators';
 
-import {PromptSheet} from '../frame/PromptSheet';
 import {CallToActionPanel} from './CallToActionPanel';
 import {ModalHeader} from './ModalHeader';
 import {type EngagementSheetProps, useEngagementSheet} from './useEngagementSheet';

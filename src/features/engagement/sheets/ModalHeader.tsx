@@ -4,12 +4,12 @@ import {IconWithBgGradient, type Picture} from '#/assets/pictures/IconWithBgGrad
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {CloseCross} from '#/navigation/modals/CloseCross';
 import {GradientView} from '#/ui/effects/GradientView';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {CloseCross} from '../frame/CloseCross';
 import {PROMPT_CARD, PROMPT_CARD_RING} from '../frame/promptColors';
 
 type Props = {

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 
-import {useSheetHandle} from '../frame/useSheetHandle';
 import {type EngagementModalKind, type EngagementModalOptions} from './EngagementModalOptions';
 import {endEngagement, type MountedSheet, mountedSheets} from './engagementModals';
 

@@ -10,6 +10,7 @@ import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/co
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {getLiveLegalDocUrl, type LegalDocType} from '#/features/support/legal/legalDocRules';
+import {CloseCross} from '#/navigation/modals/CloseCross';
 import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
 import {setIsUpdatedPoliciesModalVisible, setShouldShowLoginModalAfterPolicies} from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
@@ -23,7 +24,6 @@ import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {CloseCross} from '../frame/CloseCross';
 import {PROMPT_CARD} from '../frame/promptColors';
 import {PromptModal} from '../frame/PromptModal';
 import {acceptUpdatedTerms, openHeldBackLogin} from './acceptUpdatedTerms';

@@ -6,11 +6,11 @@ import {EPHONE_CONSENT_PLACE} from '#/core/constants/enumerations/EPHONE_CONSENT
 import {EPHONE_QUESTION_ID} from '#/core/constants/enumerations/EPHONE_QUESTION_ID';
 import {useAppDispatch} from '#/core/store/hooks';
 import {updateMessagingConsent} from '#/features/identity/phone/phoneRequests';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {toast} from '#/ui/toasts/toast';
 
-import {PromptSheet} from '../frame/PromptSheet';
-import {useSheetHandle} from '../frame/useSheetHandle';
 import {WhatsAppConsentSheetContent} from './WhatsAppConsentSheetContent';
 
 const ID = EPHONE_QUESTION_ID.WHATSAPP_MARKETING_CONSENT;

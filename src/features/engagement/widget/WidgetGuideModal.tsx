@@ -6,15 +6,15 @@ import widgetPreview from '#/assets/launcher/widgetPreview.webp';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {PromptButton} from '../frame/PromptButton';
-import {PromptSheet} from '../frame/PromptSheet';
 import {PromptWindow} from '../frame/PromptWindow';
-import {useSheetHandle} from '../frame/useSheetHandle';
 
 const STEPS = ['widgetGuideHold', 'widgetGuideWidgets', 'widgetGuideDrag'] as const;
 const PICTURE = 116;

@@ -12,13 +12,13 @@ import {AppConstants} from '#/core/constants/AppConstants';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {CloseCross} from '#/navigation/modals/CloseCross';
 import {type TranslationKey} from '#/translations/TranslationKey';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {openSupportChat} from '../chat/openSupportChat';
-import {CloseCross} from '../frame/CloseCross';
 import {copyContact, openFaq, writeToSupport} from './contactActions';
 import {ContactOption} from './ContactOption';
 

@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useAppDispatch} from '#/core/store/hooks';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {setRateUsFlowInProgress} from '#/state/app/appSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
-import {PromptSheet} from '../frame/PromptSheet';
-import {useSheetHandle} from '../frame/useSheetHandle';
 import {useQuestion} from '../useQuestion';
 import {ContactSupportContent} from './ContactSupportContent';
 import {type ContactSheetData, openContactSheet} from './openContactSheet';

@@ -9,6 +9,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {openModal} from '#/state/app/modalsSlice';
 import {type TranslationKey} from '#/translations/TranslationKey';
 import {PressableScale} from '#/ui/controls/PressableScale';
@@ -16,7 +17,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {SurveySheet} from '../frame/SurveySheet';
-import {useSheetHandle} from '../frame/useSheetHandle';
 import {useQuestion} from '../useQuestion';
 import {thankForFeedback} from './thankForFeedback';
 

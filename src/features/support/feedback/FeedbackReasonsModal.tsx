@@ -4,12 +4,12 @@ import {StyleSheet, View} from 'react-native';
 
 import {verticalScale} from '#/core/scaling/scaling';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {openContactSheet} from '../contact/openContactSheet';
 import {ReasonRow} from '../frame/ReasonRow';
 import {SurveySheet} from '../frame/SurveySheet';
-import {useSheetHandle} from '../frame/useSheetHandle';
 import {useQuestion} from '../useQuestion';
 import {EFeedbackReason, FEEDBACK_REASON_ANALYTICS_LABELS, FEEDBACK_REASONS} from './feedbackReasons';
 import {thankForFeedback} from './thankForFeedback';

@@ -5,15 +5,14 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {CloseCross} from '#/navigation/modals/CloseCross';
+import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type SheetEvents} from '#/navigation/modals/useSheetLife';
 import {Button} from '#/ui/controls/Button';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-
-import {CloseCross} from './CloseCross';
-import {PromptSheet} from './PromptSheet';
-import {type SheetEvents} from './useSheetLife';
 
 type Props = SheetEvents & {
   ref: Ref<ModalHandle>;

@@ -7,6 +7,7 @@ import {getPqFormData} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {setPqFormAnswered} from '#/state/profile/userSlice';
 import {type TranslationKey} from '#/translations/TranslationKey';
@@ -14,7 +15,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {ReasonRow} from '../frame/ReasonRow';
 import {SurveySheet} from '../frame/SurveySheet';
-import {useSheetHandle} from '../frame/useSheetHandle';
 import {useQuestion} from '../useQuestion';
 import {handOverToChat} from './handOverToChat';
 import {type PqOpening} from './PqOpening';

@@ -1,6 +1,6 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type ModalHandle} from './RegisteredModal';
 
 /** For a modal that closes its sheet by itself too. */
 export function useSheetHandle(ref: Ref<ModalHandle>) {

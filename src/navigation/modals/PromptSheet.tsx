@@ -10,11 +10,11 @@ import {Easing} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {getSheetWidth} from '#/core/scaling/scaling';
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {durations} from '#/ui/motion/motion';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {type ModalHandle} from './RegisteredModal';
 import {type SheetEvents, useSheetLife} from './useSheetLife';
 
 type Props = SheetEvents & {

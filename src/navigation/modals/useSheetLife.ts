@@ -1,9 +1,10 @@
 import {type BottomSheetModal} from '@gorhom/bottom-sheet';
 import {type Ref, useImperativeHandle, useRef} from 'react';
 
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {useEscapeHandler} from '#/platform/back/useEscapeHandler';
 import {useBottomSheetBackHandlerGlobal} from '#/ui/sheets/useBottomSheetBackHandlerGlobal';
+
+import {type ModalHandle} from './RegisteredModal';
 
 type Phase = 'closed' | 'opening' | 'unwanted' | 'open' | 'closing';
 
