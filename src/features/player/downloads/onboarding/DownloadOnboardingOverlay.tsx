@@ -87,7 +87,12 @@ function Pointer({series, onClose}: {series: SeriesRecord; onClose: () => void})
 
   return (
     <Animated.View style={[styles.layer, fading]} testID="download_onboarding_overlay">
-      <Pressable style={StyleSheet.absoluteFill} aria-label={t('gotIt')} onPress={dismiss}>
+      <Pressable
+        testID="download_onboarding_dismiss"
+        aria-label={t('gotIt')}
+        style={StyleSheet.absoluteFill}
+        onPress={dismiss}
+      >
         <FocusBlockView blocked={isFocused} style={styles.dim}>
           <Svg width={width} height={height}>
             <Path

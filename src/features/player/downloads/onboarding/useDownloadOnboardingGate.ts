@@ -1,3 +1,5 @@
+import {useState} from 'react';
+
 import {isVideoDownloadEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -16,14 +18,16 @@ import {
 const selectIsDue = (state: RootState, series: SeriesRecord) =>
   selectorIsRemoteConfigInit(state) &&
   Boolean(isVideoDownloadEnabled()) &&
-  selectorSwipeUpShowed(state) &&
   !selectIsAgePending(state, series) &&
   !selectorIsHorizontalFormat(state) &&
   !selectorIsExternalPlaybackOwning(state) &&
   !appLaunchParamsUtils.skipDownloadOnboarding &&
   !LocalStorage.getBoolean(LocalStorageKeys.DOWNLOAD_ITERATION_ONBOARDING_SHOWN);
 
-/** Whether the player waits to tell of downloads, which it does once a device. */
-export const useDownloadOnboardingGate = (series: SeriesRecord) => ({
-  shouldHoldForOnboarding: useAppSelector(state => selectIsDue(state, series)),
-});
+/** Whether the player waits to tell of downloads: once a device, and not right after its first lesson. */
+export function useDownloadOnboardingGate(series: SeriesRecord) {
+  const isDue = useAppSelector(state => selectIsDue(state, series));
+  const isSwipeKnown = useAppSelector(selectorSwipeUpShowed);
+  const [wasSwipeKnown] = useState(isSwipeKnown);
+  return {shouldHoldForOnboarding: isDue && wasSwipeKnown};
+}

@@ -1,0 +1,117 @@
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {getDownloadCacheKey} from '#/features/playback/source/getDownloadCacheKey';
+import {clockControls} from '#/platform/clock/clock';
+import {DownloadError, DownloadErrorCode} from '#/platform/downloads/DownloadFiles';
+import {storedVideos} from '#/platform/downloads/storedVideos';
+import {videoDownloads} from '#/platform/downloads/videoDownloads';
+import {files} from '#/platform/files/files';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {removeEpisodeDownload} from '#/state/downloads/downloadSlice';
+
+import {deleteDownloads} from './deleteDownloads';
+import {downloadListener} from './downloadListener';
+import {pauseSeriesDownload, resumeSeriesDownload, retryFailedEpisodes} from './downloadTasks';
+import {reconcileDownloads} from './reconcileDownloads';
+import {startDownload} from './startDownload';
+
+const SIZE = 10;
+const stored = new Map<string, number>();
+let answer: (outcome: 'whole' | number) => void;
+
+jest.spyOn(storedVideos, 'list').mockImplementation(async () => [...stored.keys()]);
+jest.spyOn(storedVideos, 'getSize').mockImplementation(async key => stored.get(key) ?? 0);
+jest.spyOn(storedVideos, 'delete').mockImplementation(async key => void stored.delete(key));
+jest.spyOn(storedVideos, 'fetch').mockImplementation(
+  ({key}, signal, onProgress) =>
+    new Promise((resolve, reject) => {
+      signal.addEventListener('abort', () => resolve(false));
+      answer = outcome => {
+        if (outcome !== 'whole') return reject(new DownloadError(outcome));
+        stored.set(key, SIZE);
+        onProgress({received: SIZE, expected: SIZE});
+        resolve(true);
+      };
+    }),
+);
+jest.spyOn(files, 'delete').mockResolvedValue(undefined);
+
+const episode = (position: number, videoUrl = `https://films/${position}`): EpisodeRecord => ({
+  id: `e${position}`,
+  chapterId: `e${position}`,
+  position,
+  videoUrl,
+});
+const meta = {name: 'Series', description: '', coverUrl: '', totalEpisodes: 3};
+const settle = () => clockControls.advance(0);
+const events = (name: string) => localServices.analytics.events().filter(event => event.name === name);
+
+async function begin() {
+  const {store} = createAppStore();
+  videoDownloads.setDownloadListener(downloadListener);
+  const statuses = () =>
+    Object.values(store.getState().Download.series.s ?? {}).map(record => `${record?.id} ${record?.status}`);
+  startDownload('s', [episode(1), episode(2), episode(3), episode(4, '')], meta);
+  await settle();
+  return {store, statuses};
+}
+
+afterEach(async () => {
+  for (const task of await videoDownloads.loadAllTasks()) videoDownloads.cancelDownloadTask(task);
+  await settle();
+  localServices.analytics.clear();
+});
+
+test('records follow their files; what was asked for once is not fetched again', async () => {
+  const {statuses} = await begin();
+  expect(statuses()).toEqual(['e1 downloading', 'e2 queued', 'e3 queued']);
+  expect(startDownload('s', [episode(1), episode(2)], meta)).toBe(false);
+  expect(startDownload('../s', [episode(1)], meta)).toBe(false);
+
+  answer('whole');
+  await settle();
+  answer(DownloadErrorCode.NoSpace);
+  await settle();
+  expect(statuses()).toEqual(['e1 completed', 'e2 failed', 'e3 downloading']);
+  expect(events('download_error')[0]?.parameters).toMatchObject({error: '-9947', episode_number: '3'});
+
+  await retryFailedEpisodes('s');
+  answer('whole');
+  await settle();
+  expect(events('download_finish')).toHaveLength(0);
+  answer('whole');
+  await settle();
+  expect(statuses()).toEqual(['e1 completed', 'e2 completed', 'e3 completed']);
+  expect(events('download_finish')).toHaveLength(1);
+});
+
+test('of presses that follow each other the last one counts', async () => {
+  const {statuses} = await begin();
+  await Promise.all([pauseSeriesDownload('s'), resumeSeriesDownload('s'), pauseSeriesDownload('s')]);
+  await settle();
+  expect(statuses()).toEqual(['e1 paused', 'e2 paused', 'e3 paused']);
+  await resumeSeriesDownload('s');
+  await settle();
+  expect(statuses()).toEqual(['e1 downloading', 'e2 queued', 'e3 queued']);
+});
+
+test('after a start records and files agree, whichever of them was lost', async () => {
+  const {store, statuses} = await begin();
+  answer('whole');
+  await settle();
+  // The app was closed between the two steps of a deletion, and of a download.
+  store.dispatch(removeEpisodeDownload({seriesId: 's', id: 'e1'}));
+  const [, second] = await videoDownloads.loadAllTasks();
+  jest
+    .spyOn(videoDownloads, 'loadAllTasks')
+    .mockResolvedValueOnce((await videoDownloads.loadAllTasks()).slice(0, 2));
+  await reconcileDownloads();
+  await settle();
+  expect(second?.getVideoId()).toBe('e2');
+  expect(statuses()).toEqual(['e2 downloading']);
+  expect(stored.has(getDownloadCacheKey('https://films/1'))).toBe(false);
+
+  await deleteDownloads('s', ['e2']);
+  await settle();
+  expect(store.getState().Download.seriesMeta).toEqual({});
+  expect(await videoDownloads.loadAllTasks()).toHaveLength(0);
+});
