@@ -109,6 +109,9 @@ export const AppConstants = {
     wolfpack: 'werewolves',
   } as Readonly<Record<string, string>>,
 
+  /** The series to which the campaign together with a partner leads. */
+  PARTNER_COOPERATION_CAMPAIGN: {videoId: setting('PARTNER_COOPERATION_SERIES_ID', 'clause_nine')},
+
   languages,
   getLanguageTitle,
 };

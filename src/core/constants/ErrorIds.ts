@@ -173,6 +173,7 @@ export const ErrorIds = namesAsTexts(
   'useAppsflyerFetcherFailed',
   'useAppsflyerInitHandleDeepLinkValues',
   'useAppsflyerInitOnDeepLinkFailed',
+  'useOnelinkFallback_handleClipboardFallback',
   // Movies
   'horizontalPlayerInitFailed',
   'horizontalPlayerSetSourceFailed',

@@ -5,6 +5,8 @@ export type PendingPlayerRedirect = {
   place: string;
   /** Which of the place's offers was taken. */
   type?: string;
+  /** Episode number to open. */
+  order?: number;
   /** The link came with the install, not with a tap in the running app. */
   deferred: boolean;
 };

@@ -1,3 +1,5 @@
 import {type Feature} from '#/navigation/Feature';
 
-export const attributionFeature: Feature = {};
+import {Behaviours} from './Behaviours';
+
+export const attributionFeature: Feature = {Overlay: Behaviours};

@@ -39,6 +39,8 @@ export function getDeferredNavConsumption(id: string) {
   return entry && {source: entry.source ?? 'deferred', ts: entry.ts};
 }
 
+export const getLastOpenedTarget = () => readEntries().at(-1)?.id;
+
 /** A link that is opened in the running app counts every time. */
 export function isDeferredRedirectConsumed(id: string, isDeferred: boolean, clickTimestamp?: number | null) {
   const consumption = isDeferred ? getDeferredNavConsumption(id) : undefined;

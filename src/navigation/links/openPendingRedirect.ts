@@ -12,7 +12,7 @@ import {markDeferredNavConsumed} from './deferredNavLedger';
 const PLACE = 'OneLinkScreenDeepLink';
 
 export const openPlayerRedirect =
-  ({videoId, place, deferred}: PendingPlayerRedirect) =>
+  ({videoId, place, type, order, deferred}: PendingPlayerRedirect) =>
   (dispatch: AppDispatch) => {
     dispatch(clearPendingPlayerRedirect());
     markDeferredNavConsumed(videoId, deferred ? 'deferred' : 'live');
@@ -20,7 +20,14 @@ export const openPlayerRedirect =
       routeName: Series.ROOT,
       params: {
         screen: Series.PLAYER,
-        params: {series: {videoId}, place, fromOnboardingOrDeepLink: true, fromAttributionLink: true},
+        params: {
+          series: {videoId},
+          place,
+          ...(type && {type}),
+          ...(order && {order}),
+          fromOnboardingOrDeepLink: true,
+          fromAttributionLink: true,
+        },
       },
     });
   };

@@ -14,6 +14,7 @@ import {accounts} from './auth/accounts';
 import {localAuthService} from './auth/localAuthService';
 import {providerControls} from './auth/localProviders';
 import {documentControls} from './documents/localDocuments';
+import {campaignControls} from './functions/attributionFunctions';
 import {functionControls} from './functions/functionServer';
 import {legalDocControls} from './functions/legalDocFunctions';
 import {phoneControls} from './functions/phoneFunctions';
@@ -29,6 +30,7 @@ export const localServices = {
   appState: appStateControls,
   attribution: attributionControls,
   auth: {currentUser: localAuthService.currentUser, accounts: accounts.all},
+  campaigns: campaignControls,
   clock: clockControls,
   crashReports,
   deviceEvents,

@@ -1,85 +1,80 @@
-import {CommonActions} from '@react-navigation/native';
-
-import {markDeepLinkTTFFStart} from '#/analytics/spans/marks';
+import {AppConstants} from '#/core/constants/AppConstants';
+import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type ConversionData} from '#/core/records/ConversionData';
-import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {isDeepLinkScreen} from '#/navigation/links/deepLinkScreens';
-import {isDeferredRedirectConsumed} from '#/navigation/links/deferredNavLedger';
-import {Navigation, navigationRef} from '#/navigation/Navigation';
-import {Series} from '#/navigation/Navigators';
-import {setPendingPlayerRedirect, setPendingScreenRedirect} from '#/state/app/appSlice';
+import {Home} from '#/navigation/Navigators';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorPhKeys} from '#/state/catalogue/seriesSelectors';
 import {selectorShowOnboarding} from '#/state/profile/userSelectors';
-import {setConversionData, setOnboardingFinished, setOnboardingSeriesId} from '#/state/profile/userSlice';
+import {setOnboardingFinished, setOnboardingSeriesId} from '#/state/profile/userSlice';
 
-import {LINK_PLAYER_PLACES} from '../attributionData';
-import {isDeferredConversionData} from '../conversionDataRules';
-import {findPhKeyMatch} from '../links/findPhKeyMatch';
+import {
+  evaluatePartnerCooperation,
+  getCategoryCampaignGenre,
+  getPersonalCollectionKey,
+  isIntroCampaign,
+} from '../campaigns/campaignNames';
+import {handleClipboardFallback} from '../clipboard/handleClipboardFallback';
+import {hasTarget} from '../conversionDataRules';
+import {isKelvoranTabAvailable} from '../creator/kelvoranLinks';
+import {clearConversionData} from './clearConversionData';
+import {findLinkedSeriesId} from './findLinkedSeriesId';
+import {isLoginLink, logInByLink} from './logInByLink';
+import {openCategory, openPersonalCollection} from './openCategory';
+import {openLinkedScreen} from './openLinkedScreen';
+import {openLinkedSeries} from './openLinkedSeries';
 
-/** What stays of a record that was dealt with. */
-const CLEARED: ConversionData = {
-  adName: null,
-  adSet: null,
-  adGroup: null,
-  utmCampaign: null,
-  ps: null,
-  series_id: null,
-  deepLinkSeriesKey: null,
-  clickTimestamp: null,
-  screen: null,
-  tvCode: null,
-  isClipboardFallback: false,
-  isFetcherFallback: false,
-  isInstallConversion: false,
+/** Leads to what a record names. One that names nothing, or nothing that is known yet, stays pending. */
+export const routeConversionData = (record: ConversionData) => (dispatch: AppDispatch) => {
+  try {
+    dispatch(route(record));
+  } catch (error) {
+    dispatch(clearConversionData());
+    crashReporter.recordError(error, ErrorIds.useAppsflyerDeepLinkExistingUserFailed);
+  }
 };
 
-export const clearConversionData = () => setConversionData(CLEARED);
+const route = (record: ConversionData) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const {utmCampaign, screen} = record;
+  const config = AppConstants.PARTNER_COOPERATION_CAMPAIGN;
+  const partner = evaluatePartnerCooperation({utmCampaign, config});
+  if (partner.shouldNavigate) dispatch(openLinkedSeries(record, partner.videoId));
+  if (partner.isPartnerCampaign) return;
 
-function resolvePlace({isFetcherFallback, isClipboardFallback}: ConversionData, isFirstSeen: boolean) {
-  if (isFetcherFallback) return LINK_PLAYER_PLACES.APPSFLYER_FETCHER;
-  if (isClipboardFallback) return LINK_PLAYER_PLACES.CLIPBOARD;
-  return isFirstSeen ? LINK_PLAYER_PLACES.FIRST_SEEN : LINK_PLAYER_PLACES.RUNNING_INSTALL;
-}
+  const state = getState();
+  const phKeys = selectorPhKeys(state);
+  const videoId = findLinkedSeriesId(record, state);
+  // Some campaigns lead to Home, not to a series.
+  const isHome = videoId !== undefined && videoId === phKeys?.mainscreen;
+  if (phKeys && isIntroCampaign(record) && (isHome || !videoId)) {
+    dispatch(endIntro(isHome));
+    return;
+  }
 
-/** A link that is tapped twice must not bring the player back when the viewer leaves it. */
-function isInPlayer(videoId: string) {
-  const route = Navigation.getCurrentRoute();
-  return route?.name === Series.PLAYER && (route.params as PlayerRouteParams).series.videoId === videoId;
-}
-
-/**
- * Leaves the screen or the series that a record names for the navigators, which go there once the tabs are in
- * view. A record that names neither, or a series by a key that isn't known yet, stays pending.
- */
-export const routeConversionData =
-  (record: ConversionData) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const state = getState();
-    const isFirstSeen = selectorShowOnboarding(state);
-    const {screen, tvCode} = record;
-    if (screen && isDeepLinkScreen(screen)) {
-      if (Navigation.getCurrentRouteName() !== screen) {
-        dispatch(setPendingScreenRedirect({screen, ...(tvCode && {tvCode})}));
-      } else if (tvCode) navigationRef.dispatch(CommonActions.setParams({code: tvCode}));
-      if (isFirstSeen) dispatch(setOnboardingFinished(true));
-      dispatch(clearConversionData());
-      return;
-    }
-
-    const phKeys = selectorPhKeys(state);
-    const {adName, adSet, adGroup, utmCampaign, deepLinkSeriesKey} = record;
-    const names = [adName, adSet, adGroup, utmCampaign, deepLinkSeriesKey];
-    const videoId = record.series_id || findPhKeyMatch(phKeys, names)?.[1];
-    if (!videoId) return;
-
-    const deferred = isDeferredConversionData(record);
-    // Some campaigns lead to Home, not to a series.
-    if (videoId === phKeys?.mainscreen) dispatch(setOnboardingFinished(true));
-    else if (!isInPlayer(videoId) && !isDeferredRedirectConsumed(videoId, deferred, record.clickTimestamp)) {
-      const place = resolvePlace(record, isFirstSeen);
-      markDeepLinkTTFFStart(videoId, isFirstSeen, place);
-      dispatch(setPendingPlayerRedirect({videoId, place, deferred}));
-      dispatch(setOnboardingSeriesId(videoId));
-    }
+  const genre = getCategoryCampaignGenre(record);
+  const collectionKey = getPersonalCollectionKey(record);
+  if (genre) dispatch(openCategory(genre));
+  else if (collectionKey) dispatch(openPersonalCollection(collectionKey, record));
+  else if (!hasTarget(record)) void dispatch(handleClipboardFallback(record));
+  else if (isLoginLink(record)) dispatch(logInByLink(record));
+  else if (screen === Home.KELVORAN && !selectorIsRemoteConfigInit(state)) return;
+  else if (screen && isDeepLinkScreen(screen) && canOpen(screen, state))
+    dispatch(openLinkedScreen(screen, record));
+  else if (isHome) {
+    dispatch(setOnboardingFinished(true));
     dispatch(clearConversionData());
-  };
+  } else if (videoId) dispatch(openLinkedSeries(record, videoId));
+  else if (screen === Home.KELVORAN) dispatch(clearConversionData());
+};
+
+const canOpen = (screen: string, state: RootState) =>
+  screen !== Home.KELVORAN || isKelvoranTabAvailable(state);
+
+/** The campaign only brought the viewer here: onboarding goes on, or ends where the campaign leads to Home. */
+const endIntro = (isHome: boolean) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (selectorShowOnboarding(getState()))
+    dispatch(isHome ? setOnboardingFinished(true) : setOnboardingSeriesId('onboarding'));
+  dispatch(clearConversionData());
+};

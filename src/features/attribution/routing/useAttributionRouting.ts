@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorPhKeys} from '#/state/catalogue/seriesSelectors';
 import {selecterConversionData} from '#/state/profile/userSelectors';
 
@@ -11,8 +12,9 @@ export function useAttributionRouting() {
   const dispatch = useAppDispatch();
   const record = useAppSelector(selecterConversionData);
   const phKeys = useAppSelector(selectorPhKeys);
+  const isRemoteConfigInit = useAppSelector(selectorIsRemoteConfigInit);
 
   useEffect(() => {
     if (record) dispatch(routeConversionData(record));
-  }, [dispatch, phKeys, record]);
+  }, [dispatch, isRemoteConfigInit, phKeys, record]);
 }

@@ -1,4 +1,5 @@
 import {LOCAL_SERVICES_KEY} from '../../settings/settings';
+import {attributionFunctions} from './attributionFunctions';
 import {forUsers, serverNow, type FunctionHandler} from './functionServer';
 
 const serverTime: FunctionHandler = ({headers}) =>
@@ -17,6 +18,5 @@ export const deviceFunctions = {
   countryDetection: forUsers(() => ({body: {country: 'de', region: 'by'}})),
   'ostravineEvents/v1/events': collectEvents,
   'ostravineEvents/v1/event': collectEvents,
-  lateAttribution: forUsers(() => ({body: {data: {}}})),
-  appsflyerFetcher: forUsers(() => ({body: {found: false}})),
+  ...attributionFunctions,
 } satisfies Record<string, FunctionHandler>;

@@ -1,0 +1,31 @@
+import {type ConversionData} from '#/core/records/ConversionData';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {hanldeWeb2AppLogin} from '#/features/identity/signIn/hanldeWeb2AppLogin';
+import {selecterConversionData} from '#/state/profile/userSelectors';
+import {setConversionData, setOnboardingFinished} from '#/state/profile/userSlice';
+
+import {hasTarget} from '../conversionDataRules';
+import {clearConversionData} from './clearConversionData';
+
+type LoginLink = ConversionData & {email: string; custom_token: string};
+
+export const isLoginLink = (record: ConversionData): record is LoginLink =>
+  Boolean(record.email && record.custom_token);
+
+/** Signs the viewer in. What else the link names is opened afterwards, whether that worked or not. */
+export const logInByLink =
+  ({email, custom_token: customToken, content_id, ...rest}: LoginLink) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(clearConversionData());
+    const next = {...rest, series_id: content_id || rest.series_id};
+    function goOn() {
+      // A link that came meanwhile goes first.
+      const isFree = !hasTarget(selecterConversionData(getState()) ?? {});
+      if (isFree && hasTarget(next)) dispatch(setConversionData(next));
+    }
+    function enter() {
+      dispatch(setOnboardingFinished(true));
+      goOn();
+    }
+    void hanldeWeb2AppLogin({email, customToken, successCb: enter, failedCb: goOn});
+  };

@@ -1,0 +1,63 @@
+import {AppConstants} from '#/core/constants/AppConstants';
+import {type ConversionData} from '#/core/records/ConversionData';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {addAttributionAiSeries} from '#/features/identity/account/attributionDocument';
+import {untilState} from '#/features/identity/untilState';
+import {isDeferredRedirectConsumed, markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
+import {Navigation} from '#/navigation/Navigation';
+import {Home, Tabs} from '#/navigation/Navigators';
+import {setCurrentTab, setIsPersonalCollectionLanding, setPendingHomeGenre} from '#/state/app/appSlice';
+import {selectorSessionCounter, selectorShowOnboarding, selectorUser} from '#/state/profile/userSelectors';
+import {
+  setCategoryLinkGenre,
+  setLastEngagementModalOpenedSession,
+  setOnboardingFinished,
+  setOnboardingSeriesId,
+  setPersonalCollectionKey,
+} from '#/state/profile/userSlice';
+
+import {isDeferredConversionData} from '../conversionDataRules';
+import {clearConversionData} from './clearConversionData';
+
+const LONGEST_WAIT_MS = 60_000;
+
+/** Home's categories take the genre as soon as they are drawn. */
+export const openCategory = (genre: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const state = getState();
+  dispatch(clearConversionData());
+  dispatch(setPendingHomeGenre(genre));
+  if (genre === AppConstants.PERSONAL_COLLECTION_GENRE) {
+    dispatch(setIsPersonalCollectionLanding(true));
+    // None of its sheets opens in this session.
+    dispatch(setLastEngagementModalOpenedSession(selectorSessionCounter(state)));
+  } else dispatch(setCategoryLinkGenre(genre));
+  // In place of onboarding the tabs open on the categories by themselves.
+  if (selectorShowOnboarding(state)) {
+    dispatch(setOnboardingFinished(true));
+    return;
+  }
+  const params = {screen: Tabs.HOME, params: {screen: Home.CATEGORIES}};
+  Navigation.navigate({routeName: Tabs.ROOT, params});
+  dispatch(setCurrentTab('Home'));
+};
+
+/** Series chosen for a campaign: the viewer finds them in the categories, a new one first in onboarding. */
+export const openPersonalCollection =
+  (key: string, record: ConversionData) => (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(clearConversionData());
+    const deferred = isDeferredConversionData(record);
+    if (isDeferredRedirectConsumed(key, deferred, record.clickTimestamp)) return;
+    markDeferredNavConsumed(key, deferred ? 'deferred' : 'live');
+    dispatch(setPersonalCollectionKey(key));
+    void dispatch(keepAiSeries(key));
+    if (selectorShowOnboarding(getState())) dispatch(setOnboardingSeriesId('onboarding'));
+    else dispatch(openCategory(AppConstants.PERSONAL_COLLECTION_GENRE));
+  };
+
+const keepAiSeries = (key: string) => async (dispatch: AppDispatch) => {
+  // They belong to the account, and a link may come before there is one.
+  await untilState(state => selectorUser(state) !== null, LONGEST_WAIT_MS);
+  for (const seriesId of AppConstants.PERSONAL_COLLECTIONS[key] ?? [])
+    if (AppConstants.PERSONAL_COLLECTION_AI_SERIES_IDS.includes(seriesId))
+      await dispatch(addAttributionAiSeries({seriesId}));
+};
