@@ -1,3 +1,8 @@
 import {type Feature} from '#/navigation/Feature';
+import {lazyScreen} from '#/navigation/lazyScreen';
 
-export const postplayFeature: Feature = {};
+export const postplayFeature: Feature = {
+  seriesScreens: {
+    POST_PLAY: lazyScreen(async () => (await import('./PostPlayScreen')).PostPlayScreen),
+  },
+};

@@ -1,4 +1,9 @@
-import {type RecommendedSeries, type RecommendedSeriesInfo} from '#/core/records/RecommendedSeries';
+import {type EPostPlayAttribute} from '#/core/records/PostPlayAnswers';
+import {
+  type EpisodeToPlay,
+  type RecommendedSeries,
+  type RecommendedSeriesInfo,
+} from '#/core/records/RecommendedSeries';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {defineRequest} from '#/core/store/defineRequest';
 
@@ -29,6 +34,9 @@ export const getPersonalCollectionOnboardingSeriesRequest = defineRequest<
 
 export type AiExitResult = 'ai' | 'fallback';
 
+/** What the viewer told after a series. */
+export type PostPlayWishes = {attribute?: EPostPlayAttribute};
+
 export const getAiExitRecommendedSeriesRequest = defineRequest<
   {
     finishedSeriesId: string;
@@ -37,7 +45,28 @@ export const getAiExitRecommendedSeriesRequest = defineRequest<
     currentSeriesId?: string;
     attributes?: Record<string, unknown>;
     validateOnly?: boolean;
-    postPlay?: Record<string, unknown>;
+    postPlay?: PostPlayWishes;
   },
   {series: RecommendedSeries[]; attributionToken: string | null; aiResult: AiExitResult}
 >('recommendedSeries/getAiExitRecommendedSeries', 'user');
+
+export type PostPlayRecommendations = {
+  series: RecommendedSeries[];
+  /** Of the viewer's personal picks among them. */
+  aiSeriesIds: string[];
+  aiResult: AiExitResult;
+};
+
+/** With wishes, even empty ones, only series come that are new to the viewer. */
+export const getPostPlayRecommendationsRequest = defineRequest<
+  {series: SeriesRecord; postPlay?: PostPlayWishes},
+  PostPlayRecommendations
+>('recommendedSeries/getPostPlayRecommendations', 'user');
+
+/** By `videoId`; series without a first episode are missing. */
+export type FirstEpisodes = Partial<Record<string, EpisodeToPlay>>;
+
+export const getPostPlayFirstEpisodesRequest = defineRequest<
+  Pick<RecommendedSeries, 'videoId' | 'episodeToPlay'>[],
+  FirstEpisodes
+>('recommendedSeries/getPostPlayFirstEpisodes');

@@ -7,5 +7,6 @@ export type SeriesEnd = {series: SeriesRecord; episodes: readonly EpisodeListEnt
 export type SeriesEndStep = {
   name: string;
   isDue: (state: RootState, end: SeriesEnd) => boolean;
-  run: (end: SeriesEnd) => void;
+  /** `goOn` looks for the next step that is due. */
+  run: (end: SeriesEnd, goOn: () => void) => void;
 };

@@ -1,6 +1,8 @@
 import type {Fields} from '../../documents/DocumentDatabase';
 import {documentControls} from '../documents/localDocuments';
 import {forUsers, serverNow, type FunctionHandler} from './functionServer';
+import {matchWishes} from './matchWishes';
+import {withPreviews} from './withPreviews';
 
 const CAROUSEL_SIZE = 5;
 const POPULAR_SIZE = 10;
@@ -33,7 +35,8 @@ const hasCommonTag = (one: Fields, other: Fields | null) =>
   Array.isArray(other?.tags) &&
   one.tags.some(tag => (other.tags as unknown[]).includes(tag));
 
-const getAiRecommendedSeries = forUsers(async ({body: {engine, finishedSeriesId}, uid}) => {
+const getAiRecommendedSeries = forUsers(async ({body, uid}) => {
+  const {engine, finishedSeriesId} = body;
   const attributionToken = `local-${String(engine)}-${uid.slice(0, 6)}`;
   const answer = {attributionToken, aiResult: 'ai', rewritesFiltered: 0, servingConfig: 'local'};
   const series = await recommendable(finishedSeriesId);
@@ -45,7 +48,13 @@ const getAiRecommendedSeries = forUsers(async ({body: {engine, finishedSeriesId}
   }
   const finished = await documentControls.get(`series/${String(finishedSeriesId)}`);
   const related = series.filter(candidate => hasCommonTag(candidate, finished));
-  return {body: {...answer, series: await withLocalization(related.slice(0, EXIT_SIZE))}};
+  const picks = matchWishes(related, finished, body.postPlay).slice(0, EXIT_SIZE);
+  return {
+    body: {
+      ...answer,
+      series: await withPreviews(await withLocalization(picks), body.previewCreatives === true),
+    },
+  };
 });
 
 export const catalogueFunctions = {

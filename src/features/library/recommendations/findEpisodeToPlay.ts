@@ -1,0 +1,22 @@
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type EpisodeToPlay} from '#/core/records/RecommendedSeries';
+
+/** The trailer and the first episode. */
+const OPENING_POSITIONS = [0, 1];
+
+export const readEpisodesAt = (seriesId: string, positions: number[]) =>
+  FirestoreService.getInnerDocuments<EpisodeRecord>('series', seriesId, 'episodes', null, [
+    {fieldPath: 'position', opStr: 'in', value: positions},
+  ]);
+
+/** The episode that shows what a series is like: the one asked for, else its trailer, else its beginning. */
+export async function findEpisodeToPlay(
+  seriesId: string,
+  position: number | null,
+): Promise<EpisodeToPlay | undefined> {
+  const [asked] = position === null ? [] : await readEpisodesAt(seriesId, [position]);
+  if (asked) return asked;
+  const opening = await readEpisodesAt(seriesId, OPENING_POSITIONS);
+  return opening.find(episode => episode.position === 0) ?? opening[0];
+}

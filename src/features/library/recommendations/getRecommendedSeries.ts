@@ -1,0 +1,23 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {createRequest} from '#/core/store/createRequest';
+import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
+import {getRecommendedSeriesRequest} from '#/state/library/recommendedSeriesRequests';
+
+import {askRecommendationFunction, shuffleWhereConfigured} from './askRecommendationFunction';
+import {readCandidates} from './readCandidates';
+import {sortLike} from './sortLike';
+
+/** Turns candidates into series to offer, in their order. The function knows no AI series: those are read directly. */
+export const getRecommendedSeries = createRequest(
+  getRecommendedSeriesRequest,
+  async ({recommendedSeriesInfo: candidates, series, allowAiSeries}, {getState}) => {
+    if (allowAiSeries) return shuffleWhereConfigured(await readCandidates(candidates, getState()));
+    const videoIds = withoutRemovedSeries(candidates.map(({id}) => ({videoId: id}))).map(
+      ({videoId}) => videoId,
+    );
+    const recommendedSeriesInfo = candidates.filter(({id}) => videoIds.includes(id));
+    const answer = await askRecommendationFunction({recommendedSeriesInfo}, series, getState());
+    return shuffleWhereConfigured(sortLike(answer, videoIds, ({videoId}) => videoId));
+  },
+  {errorId: ErrorIds.recommendedSeriesGetRecommendedSeriesFailed},
+);

@@ -1,0 +1,59 @@
+import {AppConstants} from '#/core/constants/AppConstants';
+import {FirestoreService} from '#/core/documents/FirestoreService';
+import {getLocalizationDocIds} from '#/core/documents/getLocalizationDocIds';
+import {chunksOf} from '#/core/lists/chunksOf';
+import {type RecommendedSeries, type RecommendedSeriesInfo} from '#/core/records/RecommendedSeries';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {type RootState} from '#/core/store/RootState';
+import {isDocumentId} from '#/features/attribution/links/isDocumentId';
+import {selectorOrderedTagsByIds} from '#/features/catalogue/tags/visibleTags';
+import {documentId} from '#/platform/documents/DocumentDatabase';
+import {localizeSeries} from '#/state/catalogue/localizeSeries';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+
+import {findEpisodeToPlay} from './findEpisodeToPlay';
+import {isPreviewCreativesOn} from './isPreviewCreativesOn';
+import {readPreviewCreative} from './previewCreatives';
+import {sortLike} from './sortLike';
+
+const MAX_TAGS = 2;
+
+const isOffered = ({status, isRemoveContentApp, seriesType}: SeriesRecord) =>
+  status === 'prod' && (!isRemoveContentApp || seriesType === AppConstants.AI_SERIES_TYPE);
+
+/** Reads the series themselves, with what a recommendation carries besides. */
+export async function readCandidates(
+  candidates: readonly RecommendedSeriesInfo[],
+  state: RootState,
+): Promise<RecommendedSeries[]> {
+  const ids = candidates.map(({id}) => id).filter(isDocumentId);
+  const language = selectorLanguage(state);
+  const chunks = await Promise.all(
+    chunksOf(ids, AppConstants.FIRESTORE_MAX_ELEMENTS_PER_REQUEST).map(value =>
+      FirestoreService.getDocumentsByIds<SeriesRecord>(
+        'series',
+        [{fieldPath: documentId, opStr: 'in', value}],
+        'localization',
+        getLocalizationDocIds(language),
+      ),
+    ),
+  );
+  const series = sortLike(chunks.flat().filter(isOffered), ids, ({id}) => id);
+  const withClips = await Promise.all(
+    series.map(async one => ({
+      ...localizeSeries(one, language),
+      tagsDetailed: selectorOrderedTagsByIds(state, one.tags?.slice(0, MAX_TAGS)),
+      episodeToPlay: await findClip(
+        one.videoId,
+        candidates.find(({id}) => id === one.id)?.position ?? null,
+        state,
+      ),
+    })),
+  );
+  return withClips.filter(({episodeToPlay}) => episodeToPlay);
+}
+
+const findClip = async (videoId: string, position: number | null, state: RootState) =>
+  isPreviewCreativesOn(state)
+    ? ((await readPreviewCreative(videoId)) ?? findEpisodeToPlay(videoId, 1))
+    : findEpisodeToPlay(videoId, position);

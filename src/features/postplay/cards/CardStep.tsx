@@ -1,0 +1,251 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {type CarouselRef} from 'react-native-reanimated-carousel';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CrossIcon} from '#/assets/icons/CrossIcon';
+import {AppConstants} from '#/core/constants/AppConstants';
+import {EText} from '#/core/constants/enumerations/EText';
+import {theme} from '#/core/theme/theme';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
+import {SaveToMyListButton} from '#/features/library/myList/SaveToMyListButton';
+import {leavePlayer} from '#/features/playback/exit/leavePlayer';
+import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
+import {setBannerVideoMuted} from '#/state/home/mainScreenSlice';
+import {SoundButton} from '#/ui/controls/SoundButton';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {Carousel} from '#/ui/lists/Carousel';
+import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {GLASS} from '../colors';
+import * as events from '../flow/postPlayEvents';
+import {type PostPlayFlow} from '../flow/usePostPlayFlow';
+import {CoverBackdrop, LIGHT} from '../picture/CoverBackdrop';
+import {getCardHeadline, HEADLINES} from '../recommendations/headlines';
+import {type CardRun, startRecommendation} from '../recommendations/startRecommendation';
+import {useFirstEpisodes} from '../recommendations/useFirstEpisodes';
+import {useCountdown} from '../useCountdown';
+import {usePostPlayRuns} from '../usePostPlayRuns';
+import {CardDots} from './CardDots';
+import {CardGlassButton} from './CardGlassButton';
+import {createCardStyles} from './cardLayout';
+import {CardPage} from './CardPage';
+import {CardPlayButton} from './CardPlayButton';
+import {CardVideo} from './CardVideo';
+
+const SHOWN_TAGS = 3;
+const COUNTDOWN_MS = 8_000;
+
+/** Large cards of what to watch next. The one in view plays, and becomes the viewer's series when they do nothing. */
+export function CardStep({flow}: {flow: PostPlayFlow}) {
+  const {t} = useTranslation();
+  const dispatch = useAppDispatch();
+  const {series, recommendations, cardRun, load, attribute, branch, told, look, place} = flow;
+  const {width, height} = useDimensions();
+  const {top, bottom} = useSafeAreaInsets();
+  const styles = useStyles(createCardStyles, width, height, top, bottom);
+  const runs = usePostPlayRuns();
+  const isMuted = useAppSelector(selectorBannerVideoMuted);
+  const cards = useSeriesCards(recommendations);
+  const firstEpisodes = useFirstEpisodes(recommendations, cardRun?.firstEpisodes);
+  const carousel = useRef<CarouselRef>(null);
+  const firstIndex = cardRun?.nextIndex ?? 0;
+  const [index, setIndex] = useState(firstIndex);
+  const [hasSwiped, setHasSwiped] = useState(false);
+  const position = useRef(0);
+  const hasLeft = useRef(false);
+
+  const card = recommendations[index]!;
+  const headlineOf = (match?: string) =>
+    getCardHeadline({
+      attribute,
+      branch,
+      isSkipped: cardRun?.isSkipped ?? told.isSkipped,
+      isAiSeriesFinished: series.seriesType === AppConstants.AI_SERIES_TYPE,
+      match,
+    });
+  const answer = load.status === 'ready' ? load : {aiSeriesIds: [], aiResult: 'fallback'};
+  const {aiSeriesIds, aiResult} = cardRun ?? answer;
+
+  const report = (action: events.RecommendationAction) =>
+    events.logRecommendationAction(action, card, index, series.videoId);
+  const reportShown = useEffectEvent(() => {
+    if (cardRun) return;
+    events.logRecommendationsShown({
+      finishedId: series.videoId,
+      recommendations,
+      headline: headlineOf(recommendations[0]?.postPlayMatch),
+      aiResult,
+      attribute,
+      isPersonal: look.isPersonal,
+    });
+  });
+  useEffect(() => reportShown(), []);
+  const reportCard = useEffectEvent(() => events.logCardShown(card, index, series.videoId, attribute));
+  useEffect(() => reportCard(), [index]);
+
+  /** Whatever comes first ends the step: a tap in the countdown's last moment starts one series. */
+  function leaveBy(action: events.RecommendationAction, go: () => void) {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    countdown.stop();
+    report(action);
+    go();
+  }
+  function play(startType: 'tap' | 'autoplay') {
+    const run: CardRun = {
+      finishedSeries: series,
+      lastEpisodeId: flow.lastEpisodeId,
+      place,
+      recommendations: [...recommendations],
+      firstEpisodes,
+      aiSeriesIds,
+      aiResult,
+      attribute,
+      branch,
+      isSkipped: cardRun?.isSkipped ?? told.isSkipped,
+      ...(look.skipsOnBack && {finishedToast: {seriesName: series.name, coverUrl: series.coverUrl}}),
+    };
+    const action = startType === 'tap' ? 'play_next' : 'autoplay';
+    leaveBy(action, () => startRecommendation(run, index, startType, position.current));
+  }
+  const countdown = useCountdown({
+    durationMs: COUNTDOWN_MS,
+    turn: index,
+    isOff: cardRun !== undefined && !hasSwiped,
+    isPaused: !runs,
+    onEnd: () => play('autoplay'),
+  });
+  useHardwareBackHandler(() => leaveBy('back', leavePlayer));
+
+  function show(next: number) {
+    if (next === index) return;
+    position.current = 0;
+    setIndex(next);
+    setHasSwiped(true);
+    events.logRecommendationAction('swipe', recommendations[next], next, series.videoId);
+  }
+  function toggleSound() {
+    dispatch(setBannerVideoMuted(!isMuted));
+    report('mute');
+  }
+
+  const {step, stageWidth, cardHeight} = styles;
+  const stage = {width: stageWidth, height: StyleSheet.flatten(styles.stage).height};
+  const episode = firstEpisodes[card.videoId];
+  const round = {...GLASS, ...getRound(styles.buttonSize)};
+  return (
+    <View style={styles.screen} testID="post_play_cards">
+      <CoverBackdrop uri={card.coverUrl} shade={LIGHT} />
+      <View style={styles.header}>
+        <CardGlassButton
+          testID="post_play_card_close"
+          accessibilityLabel={t('close')}
+          size={36}
+          onPress={() => leaveBy('skip', leavePlayer)}
+        >
+          <CrossIcon width={22} color={theme.iconPrimary} />
+        </CardGlassButton>
+        <CustomText
+          text={t(HEADLINES[headlineOf(card.postPlayMatch)])}
+          type={EText.Title4Bold}
+          color={theme.textOnColor}
+          numberOfLines={styles.isBeside ? 4 : 2}
+          addStyles={styles.headline}
+        />
+      </View>
+      <SideSwipeArea>
+        <Carousel
+          // Cards of another size are laid out anew.
+          key={cardHeight}
+          ref={carousel}
+          data={cards as (typeof cards)[number][]}
+          keyExtractor={({videoId}) => videoId}
+          defaultIndex={index}
+          loop={false}
+          renderWindowSize={3}
+          animation={carouselScrollTiming(400)}
+          itemAnimation={place => {
+            'worklet';
+            return {
+              opacity: 1 - 0.5 * Math.min(1, Math.abs(place)),
+              transform: [{translateX: place * step}],
+              zIndex: 10 - Math.round(Math.abs(place)),
+            };
+          }}
+          style={stage}
+          onSnapToItem={show}
+          renderItem={({item, index: place}) => (
+            <CardPage
+              series={recommendations[place]!}
+              meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
+              styles={styles}
+              testID={`post_play_card_${place}`}
+              onPress={() =>
+                place === index ? play('tap') : carousel.current?.scrollTo({index: place, animated: true})
+              }
+            >
+              {place === index && episode && (
+                <CardVideo
+                  episode={episode}
+                  canPlay={runs}
+                  isMuted={isMuted}
+                  onPlaybackTime={seconds => {
+                    position.current = seconds;
+                  }}
+                />
+              )}
+            </CardPage>
+          )}
+        />
+      </SideSwipeArea>
+      <View style={styles.controls}>
+        <View style={styles.buttons}>
+          <CardPlayButton
+            width={styles.playWidth}
+            progress={countdown.progress}
+            onPress={() => play('tap')}
+          />
+          <SaveToMyListButton
+            testID="post_play_my_list"
+            accessibilityLabel={t('myList')}
+            videoId={card.videoId}
+            seriesName={card.name}
+            place={place}
+            btnText=""
+            btnActiveText=""
+            addStyles={round}
+            onPress={() => report('my_list')}
+          />
+          <SoundButton
+            testID="post_play_card_sound"
+            isMuted={isMuted}
+            look="refresh"
+            hitSlop={0}
+            iconSize={20}
+            addStyles={round}
+            onPress={toggleSound}
+          />
+        </View>
+        <CardDots ids={recommendations.map(({videoId}) => videoId)} activeIndex={index} />
+      </View>
+    </View>
+  );
+}
+
+const getRound = (size: number) =>
+  ({
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 0,
+    paddingHorizontal: 0,
+    borderRadius: size / 2,
+  }) as const;

@@ -1,0 +1,88 @@
+import {StyleSheet} from 'react-native';
+
+import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
+import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+
+const CARD_RATIO = 343 / 543;
+/** A lower window has the controls beside the card. */
+const LOW_WINDOW = 520;
+
+/** What stands above and below the card in a column. */
+const getRoomForControls = () =>
+  verticalScale(8 + 12 + 8 + 18 + 12 + 20 + 20 + 12) + horizontalScale(36 + 48);
+
+export function createCardStyles(width: number, height: number, top: number, bottom: number) {
+  const isBeside = width > height && height < LOW_WINDOW;
+  const free = height - top - bottom;
+  const column = Math.min(width - horizontalScale(32), CONTROL_MAX_WIDTH);
+  const room = isBeside ? verticalScale(12 + 8 + 18 + 12) : getRoomForControls();
+  const cardHeight = Math.min(free - room, column / CARD_RATIO);
+  const cardWidth = cardHeight * CARD_RATIO;
+  const side = isBeside ? (width - cardWidth) / 2 - horizontalScale(32) : undefined;
+  const button = horizontalScale(48);
+  const gap = horizontalScale(12);
+  const controls = Math.min(side ?? Math.max(cardWidth, horizontalScale(300)), column);
+  return {
+    isBeside,
+    buttonSize: button,
+    cardWidth,
+    cardHeight,
+    /** From one card's middle to the next. */
+    step: cardWidth + gap,
+    playWidth: isBeside ? controls : controls - 2 * (button + gap),
+    stageWidth: isBeside ? cardWidth + 2 * gap : width,
+    ...StyleSheet.create({
+      screen: {
+        flex: 1,
+        flexDirection: isBeside ? 'row' : 'column',
+        alignItems: 'center',
+        justifyContent: isBeside ? 'space-between' : 'center',
+        paddingTop: top,
+        paddingBottom: bottom,
+        paddingHorizontal: isBeside ? horizontalScale(16) : 0,
+      },
+      header: {
+        width: controls,
+        flexDirection: isBeside ? 'column' : 'row',
+        alignItems: isBeside ? 'flex-start' : 'center',
+        gap,
+        minHeight: horizontalScale(36),
+      },
+      headline: {flexShrink: 1},
+      stage: {height: verticalScale(12 + 8 + 18) + cardHeight},
+      page: {alignItems: 'center', paddingTop: verticalScale(12)},
+      card: {
+        width: cardWidth,
+        height: cardHeight,
+        overflow: 'hidden',
+        borderRadius: moderateScale(20),
+        backgroundColor: '#1A1A1F',
+        boxShadow: '0 16px 40px rgba(0, 0, 0, 0.5)',
+      },
+      meta: {width: cardWidth, height: verticalScale(18), marginTop: verticalScale(8), textAlign: 'center'},
+      controls: {
+        width: controls,
+        alignItems: 'center',
+        gap: verticalScale(20),
+        marginTop: isBeside ? 0 : verticalScale(12),
+      },
+      buttons: {
+        width: '100%',
+        flexDirection: 'row',
+        flexWrap: isBeside ? 'wrap' : 'nowrap',
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap,
+      },
+      logo: {
+        position: 'absolute',
+        bottom: (cardHeight * 24) / 543,
+        left: (cardWidth * (1 - 174 / 343)) / 2,
+        width: (cardWidth * 174) / 343,
+        height: (cardHeight * 100) / 543,
+      },
+      fade: {position: 'absolute', right: 0, bottom: 0, left: 0, height: (cardHeight * 190) / 543},
+    }),
+  };
+}
+export type CardStyles = ReturnType<typeof createCardStyles>;

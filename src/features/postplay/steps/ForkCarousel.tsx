@@ -1,0 +1,86 @@
+import {StyleSheet, View} from 'react-native';
+import {interpolate} from 'react-native-reanimated';
+
+import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {Carousel} from '#/ui/lists/Carousel';
+import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
+import {PosterImage} from '#/ui/media/PosterImage';
+import {useLoopsRun} from '#/ui/motion/useLoopsRun';
+import {useStyles} from '#/ui/styles/useStyles';
+
+/** So many stand in the row, with one on each side that comes or goes unseen. */
+const MIN_POSTERS = 7;
+const RESTS_FOR_MS = 1_200;
+const PLACES = [-3, -2, -1, 0, 1, 2, 3];
+const OPACITIES = [0, 0.45, 0.75, 1, 0.75, 0.45, 0];
+
+/** Posters of what comes next. They pass by themselves. */
+export function ForkCarousel({posterUris}: {posterUris: readonly string[]}) {
+  const {width, height: windowHeight} = useDimensions();
+  const {poster, offsets, scales} = useStyles(getGeometry, windowHeight);
+  const isMoving = useLoopsRun() && posterUris.length > 1;
+  const rounds = posterUris.length > 1 ? Math.ceil(MIN_POSTERS / posterUris.length) : 1;
+  const slots = Array.from({length: rounds}, () => posterUris).flat();
+  return (
+    <View style={{width, height: poster.height}}>
+      {slots.length > 0 && (
+        <SideSwipeArea>
+          <Carousel
+            // Another list starts anew.
+            key={slots.length}
+            data={slots}
+            keyExtractor={(_, index) => String(index)}
+            loop={slots.length > 1}
+            scrollEnabled={slots.length > 1}
+            autoplay={isMoving}
+            autoplayInterval={RESTS_FOR_MS}
+            animation={carouselScrollTiming(600)}
+            itemAnimation={place => {
+              'worklet';
+              return {
+                opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
+                transform: [
+                  {translateX: interpolate(place, PLACES, offsets, 'clamp')},
+                  {scale: interpolate(place, PLACES, scales, 'clamp')},
+                ],
+              };
+            }}
+            style={{width, height: poster.height}}
+            renderItem={({item}) => (
+              <View style={styles.slot}>
+                <PosterImage uri={item} style={poster} />
+              </View>
+            )}
+          />
+        </SideSwipeArea>
+      )}
+    </View>
+  );
+}
+
+/** The middle poster is the largest; all stand one gap apart. */
+function getGeometry(windowHeight: number) {
+  const height = Math.min(verticalScale(285), windowHeight * 0.4);
+  const gap = horizontalScale(12);
+  const widths = [1, 225 / 285, 180 / 285].map(scale => (scale * height * 2) / 3) as [number, number, number];
+  const first = (widths[0] + widths[1]) / 2 + gap;
+  const second = first + (widths[1] + widths[2]) / 2 + gap;
+  const third = second + widths[2] + gap;
+  const [, near, far] = [1, 225 / 285, 180 / 285] as const;
+  return {
+    poster: {
+      width: widths[0],
+      height,
+      borderWidth: 1,
+      borderColor: 'rgba(255, 255, 255, 0.18)',
+      borderRadius: moderateScale(14),
+      backgroundColor: 'rgba(255, 255, 255, 0.08)',
+    },
+    offsets: [-third, -second, -first, 0, first, second, third],
+    scales: [far, far, near, 1, near, far, far],
+  };
+}
+
+const styles = StyleSheet.create({slot: {flex: 1, alignItems: 'center'}});

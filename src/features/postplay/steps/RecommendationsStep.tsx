@@ -1,0 +1,51 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CrossIcon} from '#/assets/icons/CrossIcon';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {theme} from '#/core/theme/theme';
+import {leavePlayer} from '#/features/playback/exit/leavePlayer';
+import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {Loader} from '#/ui/controls/Loader';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {CardGlassButton} from '../cards/CardGlassButton';
+import {CardStep} from '../cards/CardStep';
+import {type PostPlayFlow} from '../flow/usePostPlayFlow';
+import {NothingNext} from './NothingNext';
+
+/** What to watch next. */
+export function RecommendationsStep({flow}: {flow: PostPlayFlow}) {
+  const {load, recommendations} = flow;
+  if (recommendations.length) return <CardStep flow={flow} />;
+  return load.status === 'error' ? <NothingNext flow={flow} reason={load.reason} /> : <Loading />;
+}
+
+/** However long it takes, the viewer can leave. */
+function Loading() {
+  const {t} = useTranslation();
+  const styles = useStyles(createStyles, useSafeAreaInsets().top);
+  useHardwareBackHandler(leavePlayer);
+  return (
+    <View style={styles.screen} testID="post_play_loading">
+      <Loader bgColor={theme.bgPrimary} />
+      <View style={styles.close}>
+        <CardGlassButton
+          testID="post_play_card_close"
+          accessibilityLabel={t('close')}
+          size={36}
+          onPress={leavePlayer}
+        >
+          <CrossIcon width={22} color={theme.iconPrimary} />
+        </CardGlassButton>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (top: number) =>
+  StyleSheet.create({
+    screen: {flex: 1, backgroundColor: theme.bgPrimary},
+    close: {position: 'absolute', top: top + verticalScale(8), left: horizontalScale(16), zIndex: 2},
+  });

@@ -1,0 +1,131 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import Animated, {FadeInUp, FadeOutUp, useAnimatedStyle} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {EText} from '#/core/constants/enumerations/EText';
+import {EPostPlayReaction, POST_PLAY_NO_ANSWER} from '#/core/records/PostPlayAnswers';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppDispatch, useAppStore} from '#/core/store/hooks';
+import {theme} from '#/core/theme/theme';
+import {selectorTagsByIds} from '#/features/catalogue/tags/visibleTags';
+import {clock} from '#/platform/clock/clock';
+import {setPostPlayToastReaction} from '#/state/catalogue/seriesSlice';
+import {durations} from '#/ui/motion/motion';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {GLASS} from '../colors';
+import {logRatingAnswered, logRatingShown} from '../flow/postPlayEvents';
+import {prefetchPostPlayRecommendations} from '../rules/prefetchedRecommendations';
+import {reactions} from '../steps/reactions';
+import {useCountdown} from '../useCountdown';
+import {pendingReaction} from './pendingReaction';
+import {ToastReactionButton} from './ToastReactionButton';
+
+const ANSWER_WITHIN_MS = 7_000;
+/** The viewer may change the answer for so long. */
+const ANSWER_SHOWS_MS = 1_200;
+
+type Props = {series: SeriesRecord; episodeId: string; isPaused: boolean; onSettled: () => void};
+
+export function ReactionToast({series, episodeId, isPaused, onSettled}: Props) {
+  const {t} = useTranslation();
+  const {videoId} = series;
+  const styles = useStyles(createStyles, useSafeAreaInsets().top);
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const [picked, setPicked] = useState<EPostPlayReaction>();
+  const shownAt = useRef(0);
+
+  const enter = useEffectEvent(() => {
+    shownAt.current = clock.monotonicNow();
+    pendingReaction.open(videoId);
+    const slugs = selectorTagsByIds(store.getState(), series.tags).map(({tagSlug}) => tagSlug);
+    logRatingShown(series, episodeId, slugs, 'toast');
+  });
+  useEffect(() => {
+    enter();
+    return pendingReaction.drop;
+  }, []);
+  function settle() {
+    dispatch(setPostPlayToastReaction({seriesId: videoId, reaction: picked ?? POST_PLAY_NO_ANSWER}));
+    onSettled();
+    pendingReaction.settle();
+  }
+  const settleAnswer = useEffectEvent(settle);
+  const countdown = useCountdown({
+    durationMs: ANSWER_WITHIN_MS,
+    isOff: picked !== undefined,
+    isPaused,
+    onEnd: settle,
+  });
+  useEffect(() => (picked ? clock.after(ANSWER_SHOWS_MS, () => settleAnswer()) : undefined), [picked]);
+
+  function pick(reaction: EPostPlayReaction) {
+    if (reaction === picked) return;
+    logRatingAnswered(series, reaction, clock.monotonicNow() - shownAt.current, 'toast');
+    if (reaction === EPostPlayReaction.LoveThis) prefetchPostPlayRecommendations(series);
+    setPicked(reaction);
+  }
+  const running = useAnimatedStyle(() => ({transform: [{scaleX: 1 - countdown.progress.value}]}));
+  return (
+    <View style={styles.place}>
+      <Animated.View
+        entering={FadeInUp.duration(durations.standard)}
+        exiting={FadeOutUp.duration(durations.standard)}
+        style={styles.toast}
+        testID="player_postplay_toast"
+      >
+        <CustomText text={t('postPlayHowIsIt')} type={EText.HeadlineBold} color={theme.textOnColor} />
+        <View style={styles.reactions}>
+          {reactions.map(look => (
+            <ToastReactionButton
+              key={look.reaction}
+              look={look}
+              isSelected={picked === look.reaction}
+              isDimmed={picked !== undefined && picked !== look.reaction}
+              onPress={pick}
+            />
+          ))}
+        </View>
+        <Animated.View style={[styles.time, running]} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const createStyles = (top: number) =>
+  StyleSheet.create({
+    place: {
+      position: 'absolute',
+      top: top + verticalScale(64),
+      right: 0,
+      left: 0,
+      alignItems: 'center',
+      paddingHorizontal: horizontalScale(16),
+      pointerEvents: 'box-none',
+    },
+    toast: {
+      ...GLASS,
+      maxWidth: '100%',
+      alignItems: 'center',
+      gap: verticalScale(12),
+      overflow: 'hidden',
+      paddingVertical: verticalScale(14),
+      paddingHorizontal: horizontalScale(20),
+      borderRadius: moderateScale(20),
+    },
+    reactions: {flexDirection: 'row', gap: horizontalScale(16)},
+    time: {
+      position: 'absolute',
+      right: 0,
+      bottom: 0,
+      left: 0,
+      height: 2,
+      backgroundColor: theme.bgAccent,
+      transformOrigin: 'left',
+    },
+  });
