@@ -1,3 +1,6 @@
+import {useScrollToTop} from '@react-navigation/native';
+import {useState} from 'react';
+
 import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
@@ -32,6 +35,9 @@ export function ExploreFeed() {
   const isRefreshing = useAppSelector(selectorExploreIsRefreshing);
   const data = entries.slice(activeIndex, activeIndex + PRELOADED_CLIPS).map(({episode}) => episode);
   useBytePreload({data, allowPreload: !isFetching});
+
+  const [tabPress] = useState({current: {scrollToTop: () => void dispatch(setExploreActiveIndex(0))}});
+  useScrollToTop(tabPress);
 
   function refresh() {
     const state = getState();

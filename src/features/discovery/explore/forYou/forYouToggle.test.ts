@@ -1,5 +1,5 @@
-import {authService} from '#/platform/services';
 import {clockControls} from '#/platform/clock/clock';
+import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {getExploreFeedRequest} from '#/state/discovery/exploreRequests';
 import {selectorExploreForYouEnabled, selectorExploreIsPaused} from '#/state/discovery/exploreSelectors';

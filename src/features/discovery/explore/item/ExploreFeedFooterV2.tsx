@@ -14,7 +14,7 @@ import {touchTarget} from '#/features/player/controls/touchTarget';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {Navigation} from '#/navigation/Navigation';
 import {Home, Tabs} from '#/navigation/Navigators';
-import {setCurrentTab, setPendingHomeGenre} from '#/state/app/appSlice';
+import {setPendingHomeGenre} from '#/state/app/appSlice';
 import {selectorMainScreenTopChartRank} from '#/state/home/mainScreenSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
@@ -54,7 +54,6 @@ export function ExploreFeedFooterV2({cell, controls, onFooterLayout}: CellLayerP
     goToSeries({series, episode: video, index, position: progress.get().position}, way);
   function openTag(slug: string) {
     dispatch(setPendingHomeGenre(slug));
-    dispatch(setCurrentTab('Home'));
     const params = {screen: Tabs.HOME, params: {screen: Home.CATEGORIES}} as const;
     Navigation.navigate({routeName: Tabs.ROOT, params});
   }

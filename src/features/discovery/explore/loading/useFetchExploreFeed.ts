@@ -61,5 +61,10 @@ export function useFetchExploreFeed() {
   const isLoading = useAppSelector(selectorExploreIsLoading);
   // From then on the feed itself says what comes next.
   const hasBeenOpen = useHasBeen(isOpen);
-  useBytePreload({data, allowPreload: isStarted && !isLoading && !hasBeenOpen && data.length > 0});
+  const isReady = isStarted && !isLoading && data.length > 0;
+  useBytePreload({data, allowPreload: isReady && !hasBeenOpen});
+  useEffect(() => {
+    // The tab itself tries again.
+    if (isReady) import('../feed/ExploreFeedScreen').catch(() => undefined);
+  }, [isReady]);
 }

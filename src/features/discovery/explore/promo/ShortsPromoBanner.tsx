@@ -7,11 +7,9 @@ import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {EText} from '#/core/constants/enumerations/EText';
 import {getContentSidePadding, horizontalScale, moderateScale} from '#/core/scaling/scaling';
-import {useAppDispatch} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
-import {setCurrentTab} from '#/state/app/appSlice';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
@@ -33,7 +31,6 @@ const HEADLINE_MIN_FONT_SCALE = 0.7;
 /** Invites to the feed of clips. */
 export function ShortsPromoBanner({addStyles}: {addStyles?: StyleProp<ViewStyle>}) {
   const {t} = useTranslation();
-  const dispatch = useAppDispatch();
   const styles = useStyles(createStyles, useDimensions().contentWidthWithoutRail);
   const [isVisible, setIsVisible] = useState(false);
 
@@ -42,7 +39,6 @@ export function ShortsPromoBanner({addStyles}: {addStyles?: StyleProp<ViewStyle>
       place: 'main_banner',
       id: 'Explore',
     });
-    dispatch(setCurrentTab('Explore'));
     Navigation.navigate({routeName: Tabs.ROOT, params: {screen: Tabs.EXPLORE}});
   }
   return (
