@@ -4,13 +4,12 @@ import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from '
 
 import {EditIcon} from '#/assets/icons/EditIcon';
 import {EText} from '#/core/constants/enumerations/EText';
-import {getSheetWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {getContentSidePadding, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {useScreenEscapeHandler} from '#/platform/back/useScreenEscapeHandler';
 import {BackButton} from '#/ui/controls/BackButton';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -38,8 +37,7 @@ export function LibraryHeader({
   addTitleStyles,
 }: Props) {
   const {t} = useTranslation();
-  const {isLargeScreen, width} = useDimensions();
-  const styles = useStyles(createStyles, isLargeScreen ? getSheetWidth(width) : undefined);
+  const styles = useStyles(createStyles, useDimensions().width);
   const navigation = useNavigation();
   const goBack = onBackOverride ?? (() => navigation.goBack());
   useScreenEscapeHandler(() => {
@@ -81,16 +79,14 @@ export function LibraryHeader({
   );
 }
 
-const createStyles = (maxWidth?: number) =>
+/** Its ends stand above those of the list. */
+const createStyles = (width: number) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      width: '100%',
-      maxWidth,
-      alignSelf: 'center',
-      paddingHorizontal: horizontalScale(spacing.screen),
+      paddingHorizontal: getContentSidePadding(width),
     },
     title: {flexShrink: 1, textAlign: 'center', marginVertical: verticalScale(16)},
     end: {width: 20},
