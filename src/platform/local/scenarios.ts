@@ -2,6 +2,7 @@ import {v4 as uuid} from 'uuid';
 
 import {demoAccounts} from '#demo/accounts';
 
+import {appLinkControls} from '../attribution/appLink';
 import {blockStore} from '../blockStore/blockStore';
 import {createKeyValueStore} from '../keyValueStore/keyValueStore';
 import {attributionControls} from './attribution/localAttributionBridge';
@@ -9,6 +10,7 @@ import {accounts} from './auth/accounts';
 import {forgetLocalSession} from './auth/localAuthService';
 import {documentControls} from './documents/localDocuments';
 import {registerSecret} from './functions/accountFunctions';
+import {campaignControls} from './functions/attributionFunctions';
 import {legalDocControls} from './functions/legalDocFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
 import {supportChatControls} from './supportChat/localSupportChat';
@@ -49,6 +51,8 @@ const scenarios = {
   reset() {
     void blockStore?.delete(RESTORE_SLOT);
     accounts.reset();
+    campaignControls.reset();
+    appLinkControls.defer(undefined);
     remoteConfigControls.reset();
     legalDocControls.reset();
     supportChatControls.reset();

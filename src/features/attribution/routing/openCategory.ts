@@ -4,9 +4,8 @@ import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {addAttributionAiSeries} from '#/features/identity/account/attributionDocument';
 import {untilState} from '#/features/identity/untilState';
 import {isDeferredRedirectConsumed, markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
-import {Navigation} from '#/navigation/Navigation';
-import {Home, Tabs} from '#/navigation/Navigators';
-import {setCurrentTab, setIsPersonalCollectionLanding, setPendingHomeGenre} from '#/state/app/appSlice';
+import {openHomeGenre} from '#/navigation/links/openHomeGenre';
+import {setIsPersonalCollectionLanding, setPendingHomeGenre} from '#/state/app/appSlice';
 import {selectorSessionCounter, selectorShowOnboarding, selectorUser} from '#/state/profile/userSelectors';
 import {
   setCategoryLinkGenre,
@@ -21,24 +20,20 @@ import {clearConversionData} from './clearConversionData';
 
 const LONGEST_WAIT_MS = 60_000;
 
-/** Home's categories take the genre as soon as they are drawn. */
 export const openCategory = (genre: string) => (dispatch: AppDispatch, getState: () => RootState) => {
   const state = getState();
   dispatch(clearConversionData());
-  dispatch(setPendingHomeGenre(genre));
   if (genre === AppConstants.PERSONAL_COLLECTION_GENRE) {
     dispatch(setIsPersonalCollectionLanding(true));
-    // None of its sheets opens in this session.
+    // No sheet opens over it in this session.
     dispatch(setLastEngagementModalOpenedSession(selectorSessionCounter(state)));
   } else dispatch(setCategoryLinkGenre(genre));
-  // In place of onboarding the tabs open on the categories by themselves.
-  if (selectorShowOnboarding(state)) {
+  if (!selectorShowOnboarding(state)) dispatch(openHomeGenre(genre));
+  else {
+    // The tabs that take the place of onboarding open on the categories by themselves.
+    dispatch(setPendingHomeGenre(genre));
     dispatch(setOnboardingFinished(true));
-    return;
   }
-  const params = {screen: Tabs.HOME, params: {screen: Home.CATEGORIES}};
-  Navigation.navigate({routeName: Tabs.ROOT, params});
-  dispatch(setCurrentTab('Home'));
 };
 
 /** Series chosen for a campaign: the viewer finds them in the categories, a new one first in onboarding. */
