@@ -9,9 +9,12 @@ export type PlaybackView = {
   isTapNeeded: boolean;
   /** It plays without sound for the same reason: the next `setPaused(false)` gives it back. */
   isSilent: boolean;
+  /** There is no picture to see, or the episode has ended. */
   showPoster: boolean;
-  /** The one to draw: after the episode's end that of the next one. */
+  hasPicture: boolean;
   posterUrl: string;
+  /** After the end: the next episode's. It is loaded by then. */
+  endPosterUrl: string;
   /** The cue to draw; empty between cues. */
   subtitle: string;
   isBuffering: boolean;

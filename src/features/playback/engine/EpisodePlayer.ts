@@ -308,7 +308,9 @@ export class EpisodePlayer {
       isSilent: this.isSilent,
       // A picture outlasts a change of its source.
       showPoster: isFinished || !slot.hasPicture,
-      posterUrl: (isFinished && source?.nextPosterUrl) || source?.posterUrl || '',
+      hasPicture: slot.hasPicture,
+      posterUrl: source?.posterUrl ?? '',
+      endPosterUrl: (slot.hasPicture && source?.nextPosterUrl) || '',
       subtitle,
       isBuffering,
       isSwitchingQuality: isSwitching,

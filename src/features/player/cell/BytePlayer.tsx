@@ -5,6 +5,7 @@ import {theme} from '#/core/theme/theme';
 import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
 import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
+import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {BlurredCover} from '#/ui/media/BlurredCover';
@@ -25,7 +26,9 @@ export function BytePlayer({layers, ...cell}: Props) {
   const controls = useBytePlayerControls(cell);
   const resetControlsTimer = useControlsTimer(controls);
   const {size: footerSize, onLayout: onFooterLayout} = useMeasuredSize();
-  const {slot, isInViewport, posterUrl, showPoster} = controls;
+  const {slot, isInViewport, hasPicture, posterUrl, endPosterUrl, showPoster} = controls;
+  // A device draws a video only once it is on the screen: until then the still of its first frame stands for it.
+  const wasInViewport = useHasBeen(isInViewport);
   const {video, series, index, resizeMode} = cell;
 
   return (
@@ -38,7 +41,10 @@ export function BytePlayer({layers, ...cell}: Props) {
       {playerWidth < width && <BlurredCover uri={series.coverUrl} style={styles.backdrop} />}
       <View style={[styles.picture, {width: playerWidth}]}>
         <VideoPicture slot={slot} fit={resizeMode === 'contain' ? 'contain' : 'cover'} style={styles.fill} />
-        {!isEpisodePlaceholder(video) && <EpisodePoster uri={posterUrl} isShown={showPoster} />}
+        {!isEpisodePlaceholder(video) && (
+          <EpisodePoster uri={posterUrl} isShown={!hasPicture || !wasInViewport} />
+        )}
+        {endPosterUrl !== '' && <EpisodePoster uri={endPosterUrl} isShown={showPoster && hasPicture} />}
       </View>
       {layers.map(({name, Layer}) => (
         <Layer

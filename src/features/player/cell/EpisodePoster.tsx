@@ -4,7 +4,10 @@ import Animated from 'react-native-reanimated';
 
 import {durations} from '#/ui/motion/motion';
 
-/** Stands over the picture as soon as it is loaded and gives way to it softly. Until then the last frame shows. */
+/**
+ * Stands over the picture as soon as it is loaded; until then the last frame shows. It gives way to a picture that had
+ * the time to be drawn, and at once: that one may be another, where the viewer left.
+ */
 export const EpisodePoster = ({uri, isShown}: {uri: string; isShown: boolean}) => (
   <Animated.View style={[styles.poster, isShown ? appearance.shown : appearance.hidden]}>
     <Image source={uri} alt="" contentFit="cover" transition={durations.quick} style={styles.picture} />
@@ -18,5 +21,5 @@ const styles = StyleSheet.create({
 
 const appearance = {
   shown: {opacity: 1, transitionProperty: 'opacity', transitionDuration: 0},
-  hidden: {opacity: 0, transitionProperty: 'opacity', transitionDuration: durations.quick},
+  hidden: {opacity: 0, transitionProperty: 'opacity', transitionDelay: 60, transitionDuration: 40},
 } as const;

@@ -8,14 +8,15 @@ type Props = CellLayerProps & {isPlain?: boolean};
 export function FooterLayer({cell, controls, isPlain, onFooterLayout, resetControlsTimer}: Props) {
   const {video, series} = cell;
   if (isEpisodePlaceholder(video)) return null;
-  const {showControls, paused, progress, togglePaused, seek} = controls;
+  const {isInViewport, showControls, paused, progress, togglePaused, seek} = controls;
   return (
     <PlayerFooter
       visible={showControls}
       video={video}
       series={series}
       isPlain={isPlain}
-      paused={paused}
+      // A page that moves out of sight, or into it, stands for one that plays.
+      paused={paused && isInViewport}
       progress={progress}
       onTogglePaused={() => togglePaused('Player_Footer')}
       onSeek={seek}
