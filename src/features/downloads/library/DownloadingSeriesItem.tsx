@@ -20,7 +20,7 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {DownloadRow} from '../frame/DownloadRow';
-import {formatSeriesSize} from '../frame/formatBytes';
+import {formatSeriesSize, formatSpeed} from '../frame/formatBytes';
 import {describeDownload} from '../tasks/describeDownload';
 import {pauseSeriesDownload, resumeSeriesDownload, retryFailedEpisodes} from '../tasks/downloadTasks';
 import {type LibraryItemProps} from './CompletedSeriesItem';
@@ -51,7 +51,7 @@ export function DownloadingSeriesItem({seriesId, isEdit, isSelected, onToggleSel
       AnalyticsModule.getInstance().logEvent('download_pause', describeDownload(getState(), seriesId));
     void run(seriesId);
   }
-  const moving = hasActiveEpisode && speed > 0 ? `${formatSeriesSize(speed)}/s` : '';
+  const moving = hasActiveEpisode && speed > 0 ? formatSpeed(speed) : '';
   return (
     <DownloadRow
       testID="downloading_series_item"
