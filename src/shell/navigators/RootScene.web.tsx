@@ -15,15 +15,14 @@ import {ArrivalShield} from './ArrivalShield';
  */
 export const LAYOUT_BELOW_OPTIONS: NativeStackNavigationOptions = {
   presentation: 'containedTransparentModal',
-  contentStyle: {backgroundColor: theme.bgPrimary},
 };
 
-/** The browser's stack changes screens in one step: what comes fades in over what goes. */
+/** The browser's stack changes screens in one step: what opens fades in, ground and all, over what it covers. */
 export function RootScene({children}: {children: ReactNode}) {
   const isFocused = useIsFocused();
   const isReduced = useReducedMotion();
   return (
-    <View style={[styles.scene, isFocused ? !isReduced && styles.entering : styles.covered]}>
+    <View style={[styles.scene, !isReduced && styles.opening, !isFocused && styles.covered]}>
       {children}
       <ArrivalShield />
     </View>
@@ -33,7 +32,7 @@ export function RootScene({children}: {children: ReactNode}) {
 const FADE = `${durations.standard}ms`;
 
 const styles = StyleSheet.create({
-  scene: {flex: 1},
-  entering: {animationKeyframes: [{from: {opacity: 0}}], animationDuration: FADE} as ViewStyle,
+  scene: {flex: 1, backgroundColor: theme.bgPrimary},
+  opening: {animationKeyframes: [{from: {opacity: 0}}], animationDuration: FADE} as ViewStyle,
   covered: {visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: FADE} as ViewStyle,
 });
