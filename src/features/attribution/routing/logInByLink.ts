@@ -1,6 +1,5 @@
 import {type ConversionData} from '#/core/records/ConversionData';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
-import {hanldeWeb2AppLogin} from '#/features/identity/signIn/hanldeWeb2AppLogin';
 import {selecterConversionData} from '#/state/profile/userSelectors';
 import {setConversionData, setOnboardingFinished} from '#/state/profile/userSlice';
 
@@ -27,5 +26,9 @@ export const logInByLink =
       dispatch(setOnboardingFinished(true));
       goOn();
     }
-    void hanldeWeb2AppLogin({email, customToken, successCb: enter, failedCb: goOn});
+    // Few viewers need its code.
+    import('#/features/identity/signIn/hanldeWeb2AppLogin').then(
+      ({hanldeWeb2AppLogin}) => hanldeWeb2AppLogin({email, customToken, successCb: enter, failedCb: goOn}),
+      goOn,
+    );
   };

@@ -16,7 +16,6 @@ import {
   getPersonalCollectionKey,
   isIntroCampaign,
 } from '../campaigns/campaignNames';
-import {handleClipboardFallback} from '../clipboard/handleClipboardFallback';
 import {hasTarget} from '../conversionDataRules';
 import {isKelvoranTabAvailable} from '../creator/kelvoranLinks';
 import {clearConversionData} from './clearConversionData';
@@ -57,7 +56,7 @@ const route = (record: ConversionData) => (dispatch: AppDispatch, getState: () =
   const collectionKey = getPersonalCollectionKey(record);
   if (genre) dispatch(openCategory(genre));
   else if (collectionKey) dispatch(openPersonalCollection(collectionKey, record));
-  else if (!hasTarget(record)) void dispatch(handleClipboardFallback(record));
+  else if (!hasTarget(record)) dispatch(lookIntoClipboard(record));
   else if (isLoginLink(record)) dispatch(logInByLink(record));
   else if (screen === Home.KELVORAN && !selectorIsRemoteConfigInit(state)) return;
   else if (screen && isDeepLinkScreen(screen) && canOpen(screen, state))
@@ -78,3 +77,10 @@ const endIntro = (isHome: boolean) => (dispatch: AppDispatch, getState: () => Ro
     dispatch(isHome ? setOnboardingFinished(true) : setOnboardingSeriesId('onboarding'));
   dispatch(clearConversionData());
 };
+
+/** Nobody waits for what it finds: its code comes after the app's first picture. */
+const lookIntoClipboard = (record: ConversionData) => (dispatch: AppDispatch) =>
+  void import('../clipboard/handleClipboardFallback').then(
+    ({handleClipboardFallback}) => dispatch(handleClipboardFallback(record)),
+    () => undefined,
+  );
