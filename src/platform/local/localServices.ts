@@ -3,6 +3,7 @@ import {appLinkControls} from '../attribution/appLink';
 import {clockControls} from '../clock/clock';
 import {crashReports} from '../crashReporter/crashReporter';
 import {deviceEvents} from '../deviceEvents/deviceEvents';
+import {downloadControls} from '../downloads/downloadControls';
 import {linksControls} from '../links/links';
 import {networkControls} from '../network/network';
 import {notificationsControls} from '../notifications/notifications';
@@ -35,6 +36,7 @@ export const localServices = {
   crashReports,
   deviceEvents,
   documents: documentControls,
+  downloads: downloadControls,
   http: functionControls,
   legalDocs: legalDocControls,
   links: linksControls,
