@@ -5,7 +5,11 @@ import {addAttributionAiSeries} from '#/features/identity/account/attributionDoc
 import {untilState} from '#/features/identity/untilState';
 import {isDeferredRedirectConsumed, markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
 import {openHomeGenre} from '#/navigation/links/openHomeGenre';
-import {setIsPersonalCollectionLanding, setPendingHomeGenre} from '#/state/app/appSlice';
+import {
+  setIsOpenedFromDeepLink,
+  setIsPersonalCollectionLanding,
+  setPendingHomeGenre,
+} from '#/state/app/appSlice';
 import {selectorSessionCounter, selectorShowOnboarding, selectorUser} from '#/state/profile/userSelectors';
 import {
   setCategoryLinkGenre,
@@ -23,6 +27,7 @@ const LONGEST_WAIT_MS = 60_000;
 export const openCategory = (genre: string) => (dispatch: AppDispatch, getState: () => RootState) => {
   const state = getState();
   dispatch(clearConversionData());
+  dispatch(setIsOpenedFromDeepLink(true));
   if (genre === AppConstants.PERSONAL_COLLECTION_GENRE) {
     dispatch(setIsPersonalCollectionLanding(true));
     // No sheet opens over it in this session.
