@@ -42,7 +42,7 @@ async function timeStarts(browser, address, selector, {reloads}) {
       };
       requestAnimationFrame(look);
     }, selector);
-    await page.goto(address);
+    await page.goto(`${address}?skipOnboarding=true`);
     await page.waitForFunction(() => globalThis.drawnAt, undefined, {timeout: 60_000});
     for (let reload = 0; reload < reloads; reload++) {
       await page.waitForTimeout(1500);

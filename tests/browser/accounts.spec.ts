@@ -24,7 +24,7 @@ test('who signs up keeps what they watched, here and on another device', async (
   await page.getByTestId('home_tab').click();
   await expect(page.getByText('Continue Watching')).toBeVisible();
 
-  await page.goto('/?scenario=reinstalled');
+  await page.goto('/?scenario=reinstalled&skipOnboarding=true');
   await expect(page.getByText('Trending Now')).toBeVisible({timeout: 60_000});
   await expect(page.getByText('Continue Watching')).toBeHidden();
   await openSignIn(page);

@@ -4,7 +4,7 @@ const SERIES_LINK = 'lumvexa://open?series_id=clause_nine';
 
 const home = (page: Page) => page.getByTestId('home_screen');
 const player = (page: Page) => page.getByText('Clause Nine: Marry Me').first();
-const opening = (link: string) => `/?link=${encodeURIComponent(link)}`;
+const opening = (link: string) => `/?skipOnboarding=true&link=${encodeURIComponent(link)}`;
 const follow = (page: Page, link: string) => page.evaluate(url => localServices.links.open(url), link);
 /** What links have opened, in order. */
 const openedByLinks = (page: Page) =>
@@ -15,7 +15,7 @@ const openedByLinks = (page: Page) =>
       .map(({parameters}) => parameters.id),
   );
 
-async function start(page: Page, address = '/') {
+async function start(page: Page, address = '/?skipOnboarding=true') {
   await page.goto(address);
   await expect(page.getByTestId('splash')).toHaveCount(0);
 }
@@ -48,7 +48,7 @@ test('a link in the running app opens its series once, however often it is tappe
 test('a link during the splash leads to its tab, back to Home; one that leads nowhere changes nothing', async ({
   page,
 }) => {
-  await page.goto('/');
+  await page.goto('/?skipOnboarding=true');
   await follow(page, 'lumvexa://open?screen=MY_LIST');
   const myList = page.getByText('The series you save will wait for you here.');
   await expect(myList).toBeVisible();

@@ -4,7 +4,7 @@ const tabs = (page: Page) => page.getByText('My List', {exact: true}).first();
 const userId = (page: Page) => page.evaluate(() => localServices.auth.currentUser()?.uid);
 
 test('the first start makes a viewer, the second finds the same one', async ({page}) => {
-  await page.goto('/');
+  await page.goto('/?skipOnboarding=true');
   await expect(tabs(page)).toBeVisible();
   await expect(page.getByTestId('home_screen')).toBeVisible();
   const viewer = await userId(page);
@@ -31,7 +31,7 @@ test('a service that stays silent holds the start up for ten seconds and is name
   await page.addInitScript(() => {
     addEventListener('DOMContentLoaded', () => localServices.attribution.silence());
   });
-  await page.goto('/');
+  await page.goto('/?skipOnboarding=true');
   const failure = () =>
     page.evaluate(
       () => localServices.analytics.events().find(({name}) => name === 'open_app_failed')?.parameters,
@@ -52,7 +52,7 @@ test('offline the app shows what it can, and a viewer is there once the network 
       addEventListener('DOMContentLoaded', () => localServices.network.setOnline(false));
     sessionStorage.setItem('seen', 'yes');
   });
-  await page.goto('/');
+  await page.goto('/?skipOnboarding=true');
   await expect(tabs(page)).toBeVisible();
   await page.evaluate(() => localServices.network.setOnline(true));
   await expect.poll(() => userId(page)).toBeTruthy();

@@ -16,6 +16,8 @@ export function applyAskedScenario() {
   const name = url.searchParams.get(PARAMETER);
   if (name === null) return;
   url.searchParams.delete(PARAMETER);
+  // They have onboarding behind them.
+  if (name === 'regular' || name === 'beginner') url.searchParams.set('skipOnboarding', 'true');
   history.replaceState(history.state, '', url);
   try {
     applyScenario(name);

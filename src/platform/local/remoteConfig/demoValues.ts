@@ -32,6 +32,10 @@ const published = {
     glassconductor: creatorSeriesIds[0],
   },
 
+  // The first run
+  onboarding_personalization: {personalisation: true, minLikes: 1_000},
+  onboarding_late_attribution_variant: 'C',
+
   // The account
   enable_android_restore: true,
 

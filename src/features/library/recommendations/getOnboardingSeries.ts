@@ -1,0 +1,63 @@
+import {onboardingPersonalizationData} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {ErrorIds} from '#/core/constants/ErrorIds';
+import {createRequest} from '#/core/store/createRequest';
+import {readSeries, released} from '#/features/catalogue/series/readSeries';
+import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {
+  getOnboardingLateAttributionSeriesRequest,
+  getPersonalCollectionOnboardingSeriesRequest,
+  getRecommendedOnboardingSeriesRequest,
+} from '#/state/library/recommendedSeriesRequests';
+
+import {readCandidates} from './readCandidates';
+
+const READ_SERIES = 10;
+const OFFERED_SERIES = 7;
+
+const toCandidates = (ids: readonly string[]) => [...new Set(ids)].map(id => ({id, position: null}));
+
+/** The best liked come first. */
+export const readPopularSeries = (language: string, filters: FieldFilter[] = [], limit = READ_SERIES) =>
+  readSeries({
+    filters: [released, ...filters],
+    order: {fieldPath: 'likes', directionStr: 'desc'},
+    limit,
+    language,
+  });
+
+/** What a new viewer is offered first: the series that they picked, others of the kinds they like, popular ones. */
+export const getRecommendedOnboardingSeries = createRequest(
+  getRecommendedOnboardingSeriesRequest,
+  async ({seriesIds, tagsIds, pickForMe}, {getState}) => {
+    const language = selectorLanguage(getState());
+    const {personalisation, minLikes} = onboardingPersonalizationData();
+    const isPersonal = personalisation && !pickForMe;
+    const [popular, ofTags] = await Promise.all([
+      readPopularSeries(language),
+      isPersonal && tagsIds.length > 0
+        ? readPopularSeries(language, [{fieldPath: 'tags', opStr: 'array-contains-any', value: tagsIds}])
+        : [],
+    ]);
+    const popularIds = popular.map(({videoId}) => videoId);
+    const ids = [...(isPersonal ? seriesIds : []), ...ofTags.map(({videoId}) => videoId), ...popularIds];
+    const series = await readCandidates(toCandidates(ids).slice(0, READ_SERIES), getState());
+    return series
+      .filter(({videoId, likes = 0}) => likes >= minLikes || popularIds.includes(videoId))
+      .slice(0, OFFERED_SERIES);
+  },
+  {errorId: ErrorIds.recommendedSeriesGetRecommendedOnboardingSeriesFailed},
+);
+
+/** The series that brought the viewer here. */
+export const getOnboardingLateAttributionSeries = createRequest(
+  getOnboardingLateAttributionSeriesRequest,
+  async ({seriesId}, {getState}) => (await readCandidates(toCandidates([seriesId]), getState()))[0] ?? null,
+  {errorId: ErrorIds.recommendedSeriesGetOnboardingLateAttributionSeriesFailed},
+);
+
+export const getPersonalCollectionOnboardingSeries = createRequest(
+  getPersonalCollectionOnboardingSeriesRequest,
+  ({seriesIds}, {getState}) => readCandidates(toCandidates(seriesIds), getState()),
+  {errorId: ErrorIds.recommendedSeriesGetPersonalCollectionOnboardingSeriesFailed},
+);

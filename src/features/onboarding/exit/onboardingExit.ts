@@ -1,0 +1,73 @@
+import {getOnboardingLateAttributionVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {AppConstants} from '#/core/constants/AppConstants';
+import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {LINK_PLAYER_PLACES} from '#/features/attribution/attributionData';
+import {handleAdditionalAttribution} from '#/features/attribution/late/handleAdditionalAttribution';
+import {markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
+import {Navigation, navigationRef} from '#/navigation/Navigation';
+import {Series, Tabs} from '#/navigation/Navigators';
+import {selectorOnboardingLateAttribution} from '#/state/app/appSelectors';
+import {setIsPersonalCollectionLanding, setPendingHomeGenre} from '#/state/app/appSlice';
+import {
+  selectorHasPersonalCollection,
+  selectorPersonalCollectionSeriesIds,
+  selectorSessionCounter,
+} from '#/state/profile/userSelectors';
+import {setLastEngagementModalOpenedSession, setOnboardingSeriesId} from '#/state/profile/userSlice';
+
+import {finishOnboarding, startHeldLateAttributionSeries} from './heldSeries';
+
+type GetState = () => RootState;
+
+/** The series that is to start by itself once nothing else is on the way. */
+export function selectSeriesToStart(state: RootState) {
+  const held = selectorOnboardingLateAttribution(state);
+  return getOnboardingLateAttributionVariant() === 'C' ? held : null;
+}
+
+/** Back leads from the player to Home: the tabs must be there before it. */
+function openAboveTabs(params: PlayerRouteParams) {
+  const stopWaiting = navigationRef.addListener('state', () => {
+    if (navigationRef.getRootState()?.routes[0]?.name !== Tabs.ROOT) return;
+    stopWaiting();
+    Navigation.navigate({routeName: Series.ROOT, params: {screen: Series.PLAYER, params}});
+  });
+}
+
+/** Leaves onboarding for a series of the pick. `index` is its place there, from 0. */
+export const navigateAfterOnboarding =
+  (series: RecommendedSeries, index: number) => (dispatch: AppDispatch, getState: GetState) => {
+    void handleAdditionalAttribution();
+    const {videoId} = series;
+    const held = selectorOnboardingLateAttribution(getState());
+    const isHeld = held?.seriesId === videoId;
+    openAboveTabs({
+      series,
+      place: isHeld ? LINK_PLAYER_PLACES.ONBOARDING_REC : 'onboarding',
+      placeId: index + 1,
+      fromOnboardingOrDeepLink: true,
+      fromAttributionLink: isHeld || selectorPersonalCollectionSeriesIds(getState()).includes(videoId),
+    });
+    if (isHeld) markDeferredNavConsumed(videoId, held.deferred ? 'deferred' : 'live');
+    dispatch(setOnboardingSeriesId(videoId));
+    dispatch(finishOnboarding());
+  };
+
+/** Leaves onboarding for Home, or for the series that waits to start. Tells whether it was Home. */
+export const leaveWithoutSeries = () => (dispatch: AppDispatch, getState: GetState) => {
+  void handleAdditionalAttribution();
+  const held = selectSeriesToStart(getState());
+  if (held) {
+    dispatch(startHeldLateAttributionSeries(held));
+    return false;
+  }
+  if (selectorHasPersonalCollection(getState())) {
+    dispatch(setPendingHomeGenre(AppConstants.PERSONAL_COLLECTION_GENRE));
+    dispatch(setIsPersonalCollectionLanding(true));
+    dispatch(setLastEngagementModalOpenedSession(selectorSessionCounter(getState())));
+  }
+  dispatch(finishOnboarding());
+  return true;
+};

@@ -1,0 +1,61 @@
+import {useEffect} from 'react';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getOnboardingLateAttributionVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {type PendingPlayerRedirect} from '#/core/records/PendingRedirect';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
+import {getOnboardingLateAttributionSeries} from '#/features/library/recommendations/getOnboardingSeries';
+import {Navigation} from '#/navigation/Navigation';
+import {Onboarding} from '#/navigation/Navigators';
+import {clock} from '#/platform/clock/clock';
+import {
+  selectorIsLoadingModalVisible,
+  selectorIsSplashScreenHidden,
+  selectorPendingPlayerRedirect,
+} from '#/state/app/appSelectors';
+import {clearPendingPlayerRedirect, setOnboardingLateAttribution} from '#/state/app/appSlice';
+import {selectorShowOnboarding} from '#/state/profile/userSelectors';
+import {setOnboardingSeriesId} from '#/state/profile/userSlice';
+
+import {finishOnboarding, startHeldLateAttributionSeries} from './heldSeries';
+import {selectSeriesToStart} from './onboardingExit';
+
+const startedAt = clock.monotonicNow();
+
+const receiveSeries =
+  ({videoId: seriesId, deferred}: PendingPlayerRedirect) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    // The viewer hasn't seen anything of onboarding yet.
+    if (!selectorIsSplashScreenHidden(getState())) {
+      dispatch(finishOnboarding());
+      return;
+    }
+    dispatch(clearPendingPlayerRedirect());
+    dispatch(setOnboardingLateAttribution({seriesId, deferred}));
+    dispatch(setOnboardingSeriesId('onboarding'));
+    if (getOnboardingLateAttributionVariant() === 'B')
+      void dispatch(getOnboardingLateAttributionSeries({seriesId}));
+
+    const end = await dispatch(getSeriesById({seriesId}));
+    const series = getSeriesById.fulfilled.match(end) ? end.payload : null;
+    AnalyticsModule.getInstance().logEvent('attribution_arrived', {
+      value: Math.round((clock.monotonicNow() - startedAt) / 1000),
+      series_name: series?.originalName ?? series?.name,
+    });
+    const held = selectSeriesToStart(getState());
+    const isPicking = Navigation.getCurrentRouteName() === Onboarding.SERIES;
+    if (held && isPicking && !selectorIsLoadingModalVisible(getState()))
+      dispatch(startHeldLateAttributionSeries(held));
+  };
+
+/** A link's series opens at once when it is known before the welcome screen. A later one waits for onboarding's end. */
+export function useArrivingSeries() {
+  const dispatch = useAppDispatch();
+  const isOnboarding = useAppSelector(selectorShowOnboarding);
+  const redirect = useAppSelector(selectorPendingPlayerRedirect);
+  useEffect(() => {
+    if (isOnboarding && redirect) void dispatch(receiveSeries(redirect));
+  }, [dispatch, isOnboarding, redirect]);
+}

@@ -1,0 +1,160 @@
+import {useRef, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {CrossIcon} from '#/assets/icons/CrossIcon';
+import {EText} from '#/core/constants/enumerations/EText';
+import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {theme} from '#/core/theme/theme';
+import {selectTagTitles} from '#/features/catalogue/tags/tagTitles';
+import {selectorTagsByIds} from '#/features/catalogue/tags/visibleTags';
+import {GlowBackground} from '#/features/postplay/picture/GlowBackground';
+import {StepScreen} from '#/features/postplay/steps/StepScreen';
+import {selectorIsLoadingModalVisible} from '#/state/app/appSelectors';
+import {selectorOnboardingSeriesWithLateAttribution} from '#/state/library/recommendedSeriesSelectors';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {MonetizationButton} from '#/ui/effects/MonetizationButton';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {leaveWithoutSeries, navigateAfterOnboarding} from '../exit/onboardingExit';
+import {RecommendedSeriesCarousel} from './RecommendedSeriesCarousel';
+
+const SHOWN_TAGS = 2;
+
+const log = (
+  name: 'question_shown' | 'question_answered',
+  series: RecommendedSeries | undefined,
+  option: string,
+  placeId?: number,
+) =>
+  AnalyticsModule.getInstance().logEvent(name, {
+    text: series?.name,
+    id: 'ob_select',
+    option,
+    type: 'option',
+    place: 'onboarding',
+    ...(placeId && {place_id: String(placeId)}),
+  });
+
+/** Offers the first series. Whatever is pressed here ends onboarding. */
+export function SelectSeriesScreenV2() {
+  const {t} = useTranslation();
+  const styles = useStyles(createStyles);
+  const dispatch = useAppDispatch();
+  const offered = useAppSelector(selectorOnboardingSeriesWithLateAttribution);
+  const isFocused = useIsFocused();
+  const isCovered = useAppSelector(selectorIsLoadingModalVisible);
+  const [current, setCurrent] = useState<RecommendedSeries>();
+  const shownIds = useRef(new Set<string>());
+  const titles = useAppSelector(selectTagTitles);
+  const tags = useAppSelector(state => selectorTagsByIds(state, current?.tags?.slice(0, SHOWN_TAGS)));
+
+  function show(series: RecommendedSeries) {
+    setCurrent(series);
+    if (!shownIds.current.has(series.videoId)) log('question_shown', series, 'play / skip');
+    shownIds.current.add(series.videoId);
+  }
+  function start(index: number, option: 'play' | 'autoplay') {
+    const series = offered[index];
+    if (!series) return;
+    log('question_answered', series, option, index + 1);
+    dispatch(navigateAfterOnboarding(series, index));
+  }
+  function close() {
+    log('question_answered', current, 'skip');
+    dispatch(leaveWithoutSeries());
+  }
+
+  return (
+    <StepScreen
+      testID="ob_select"
+      background={<GlowBackground look="still" />}
+      header={
+        <PressableScale
+          testID="ob_select_close"
+          accessibilityLabel={t('close')}
+          hitSlop={8}
+          style={styles.close}
+          onPress={close}
+        >
+          <CrossIcon width={24} color={theme.iconPrimary} />
+        </PressableScale>
+      }
+      footer={
+        <MonetizationButton
+          testID="ob_select_play"
+          text={t('play')}
+          type={EText.Title4Bold}
+          textColor={theme.textOnColor}
+          sizes={PLAY_SIZES}
+          addStyles={styles.play}
+          onPress={() =>
+            start(
+              offered.findIndex(({videoId}) => videoId === current?.videoId),
+              'play',
+            )
+          }
+        />
+      }
+      onBack={close}
+    >
+      <CustomText
+        text={t('recommendedSeries')}
+        type={EText.LargeTitle1ExtraBold}
+        color={theme.textOnColor}
+        addStyles={styles.centered}
+      />
+      <CustomText
+        text={t('selectSeriesDescription')}
+        type={EText.CaptionRegular}
+        color={theme.textSecondary}
+        addStyles={[styles.centered, styles.description]}
+      />
+      <RecommendedSeriesCarousel
+        data={offered}
+        isScreenFocused={isFocused && !isCovered}
+        onSnapToActiveItem={show}
+        navigateToRecommendedSeries={({index, isTriggeredOnVideoEnd}) =>
+          start(index, isTriggeredOnVideoEnd ? 'autoplay' : 'play')
+        }
+      />
+      <CustomText
+        testID="ob_select_series_name"
+        text={current?.name}
+        type={EText.Title3Bold}
+        color={theme.textOnColor}
+        numberOfLines={2}
+        addStyles={[styles.centered, styles.name]}
+      />
+      <View style={styles.tags}>
+        <CustomText
+          text={tags.flatMap(({tagId}) => titles.get(tagId) ?? []).join('  •  ')}
+          type={EText.SubHeadMedium}
+          color={theme.textSecondary}
+          numberOfLines={1}
+        />
+      </View>
+    </StepScreen>
+  );
+}
+
+const PLAY_SIZES = {width: 335, height: 48};
+
+const createStyles = () =>
+  StyleSheet.create({
+    close: {
+      alignSelf: 'flex-start',
+      marginTop: verticalScale(12),
+      marginLeft: horizontalScale(16),
+    },
+    centered: {textAlign: 'center'},
+    description: {marginTop: verticalScale(6), marginBottom: verticalScale(20)},
+    name: {marginTop: verticalScale(16)},
+    tags: {maxWidth: '76%', minHeight: verticalScale(22), marginTop: verticalScale(4)},
+    play: {alignSelf: 'center'},
+  });

@@ -1,0 +1,173 @@
+import {useEffect, useRef, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {EText} from '#/core/constants/enumerations/EText';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppDispatch} from '#/core/store/hooks';
+import {theme} from '#/core/theme/theme';
+import {getRecommendedOnboardingSeries} from '#/features/library/recommendations/getOnboardingSeries';
+import {GlowBackground} from '#/features/postplay/picture/GlowBackground';
+import {StepHeader} from '#/features/postplay/steps/StepHeader';
+import {StepScreen} from '#/features/postplay/steps/StepScreen';
+import {Onboarding} from '#/navigation/Navigators';
+import {type CancelTimer, clock} from '#/platform/clock/clock';
+import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
+import {Button} from '#/ui/controls/Button';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {getPicksVariant, getPickedValues, type Pick, togglePick} from './picks';
+import {PickTooltip} from './PickTooltip';
+import {singleChoiceQuestions} from './questions';
+import {SingleSelectV2} from './SingleSelectV2';
+import {TastePoints} from './TastePoints';
+import {useTastePoints} from './useTastePoints';
+
+const TASTE = 'chooseWhatYouLike';
+/** The chosen answer is seen before the next question comes. */
+const NEXT_QUESTION_AFTER_MS = 300;
+const STEPS = 1 + singleChoiceQuestions.length;
+
+const log = (name: 'question_shown' | 'question_answered', headerKey: string, parameters: object) =>
+  AnalyticsModule.getInstance().logEvent(name, {
+    place: 'Home',
+    id: `ob_${headerKey}`,
+    type: 'onboarding',
+    ...parameters,
+  });
+
+/** Asks for the viewer's taste, which decides what they are offered first, and a little about themselves. */
+export function QuestionsScreenV2() {
+  const {t} = useTranslation();
+  const styles = useStyles(createStyles);
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const points = useTastePoints();
+  const [index, setIndex] = useState(0);
+  const [picks, setPicks] = useState<readonly Pick[]>([]);
+  const [answers, setAnswers] = useState<Partial<Record<string, string>>>({});
+  const cancelNext = useRef<CancelTimer>(undefined);
+  const question = singleChoiceQuestions[index - 1];
+  const headerKey = question?.headerKey ?? TASTE;
+
+  const options = (question?.points ?? [...points.tags, ...(points.posters ?? [])])
+    .map(({value}) => value)
+    .join(' / ');
+  // The first question's options come from the network.
+  const isComplete = question !== undefined || points.posters !== undefined;
+  useEffect(() => {
+    if (isComplete) log('question_shown', headerKey, {option: options});
+  }, [headerKey, isComplete, options]);
+  useEffect(() => () => cancelNext.current?.(), []);
+
+  function moveOn() {
+    if (index + 1 < STEPS) setIndex(index + 1);
+    else navigation.navigate(Onboarding.LOGIN);
+  }
+  function answerTaste(pickForMe: boolean) {
+    hapticFeedbackLight();
+    log('question_answered', TASTE, {
+      action: 'next',
+      option: pickForMe ? 'PickForMe' : picks.map(({value}) => value).join(','),
+      variant: pickForMe ? 'PickForMe' : getPicksVariant(picks),
+    });
+    const chosen = pickForMe ? [] : picks;
+    void dispatch(
+      getRecommendedOnboardingSeries({
+        seriesIds: getPickedValues(chosen, 'poster'),
+        tagsIds: getPickedValues(chosen, 'tag'),
+        pickForMe,
+      }),
+    );
+    moveOn();
+  }
+  function answer(value: string) {
+    hapticFeedbackLight();
+    setAnswers({...answers, [headerKey]: value});
+    cancelNext.current?.();
+    cancelNext.current = clock.after(NEXT_QUESTION_AFTER_MS, () => {
+      log('question_answered', headerKey, {action: 'next', option: value});
+      moveOn();
+    });
+  }
+  function goBack() {
+    cancelNext.current?.();
+    if (index > 0) setIndex(index - 1);
+    else navigation.goBack();
+  }
+
+  return (
+    <StepScreen
+      testID="ob_questions"
+      background={<GlowBackground look="still" />}
+      header={
+        <StepHeader testIDPrefix="ob_questions" stepsCount={STEPS} activeStep={index} onBack={goBack} />
+      }
+      footer={
+        !question && (
+          <>
+            <PickTooltip isUsed={picks.length > 0} />
+            <Button
+              testID="ob_continue"
+              text={t('continue')}
+              disabled={picks.length === 0}
+              onPress={() => answerTaste(false)}
+            />
+            <PressableScale
+              testID="ob_pick_for_me"
+              accessibilityLabel={t('chooseForMe')}
+              hitSlop={14}
+              style={styles.pickForMe}
+              onPress={() => answerTaste(true)}
+            >
+              <CustomText text={t('chooseForMe')} type={EText.Title4SemiBold} color={theme.textSecondary} />
+            </PressableScale>
+          </>
+        )
+      }
+      onBack={goBack}
+    >
+      <CustomText
+        text={t(headerKey)}
+        type={EText.LargeTitle2Bold}
+        color={theme.textOnColor}
+        textBreakStrategy="balanced"
+        addStyles={styles.title}
+      />
+      {question ? (
+        <View style={styles.options}>
+          {question.points.map(({value, translationKey}, place) => (
+            <SingleSelectV2
+              key={value}
+              value={value}
+              title={t(translationKey)}
+              index={place}
+              isSelected={answers[headerKey] === value}
+              onPress={answer}
+            />
+          ))}
+        </View>
+      ) : (
+        <TastePoints
+          {...points}
+          picks={picks}
+          onToggle={pick => {
+            hapticFeedbackLight();
+            setPicks(togglePick(picks, pick));
+          }}
+        />
+      )}
+    </StepScreen>
+  );
+}
+
+const createStyles = () =>
+  StyleSheet.create({
+    title: {textAlign: 'center', marginBottom: verticalScale(24)},
+    options: {width: '100%', gap: verticalScale(12), paddingHorizontal: horizontalScale(4)},
+    pickForMe: {alignSelf: 'center'},
+  });
