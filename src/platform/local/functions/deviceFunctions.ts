@@ -1,5 +1,4 @@
 import {LOCAL_SERVICES_KEY} from '../../settings/settings';
-import {attributionFunctions} from './attributionFunctions';
 import {forUsers, serverNow, type FunctionHandler} from './functionServer';
 
 const serverTime: FunctionHandler = ({headers}) =>
@@ -18,5 +17,4 @@ export const deviceFunctions = {
   countryDetection: forUsers(() => ({body: {country: 'de', region: 'by'}})),
   'ostravineEvents/v1/events': collectEvents,
   'ostravineEvents/v1/event': collectEvents,
-  ...attributionFunctions,
 } satisfies Record<string, FunctionHandler>;

@@ -1,4 +1,5 @@
 import {accountFunctions} from './accountFunctions';
+import {attributionFunctions} from './attributionFunctions';
 import {catalogueFunctions} from './catalogueFunctions';
 import {deviceFunctions} from './deviceFunctions';
 import {exploreFunctions} from './exploreFunctions';
@@ -8,6 +9,7 @@ import {recommendationFunctions} from './recommendationFunctions';
 
 startFunctionServer({
   ...deviceFunctions,
+  ...attributionFunctions,
   ...catalogueFunctions,
   ...recommendationFunctions,
   ...exploreFunctions,
