@@ -1,8 +1,15 @@
-import {lazy, Suspense} from 'react';
+import {lazy, Suspense, useEffect} from 'react';
 
-import {useAppSelector} from '#/core/store/hooks';
-import {selectorIsForceStartCurtainUp, selectorIsLoadingModalVisible} from '#/state/app/appSelectors';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {
+  selectorIsForceStartCurtainUp,
+  selectorIsLoadingModalVisible,
+  selectorIsSplashScreenHidden,
+  selectorPendingPlayerRedirect,
+} from '#/state/app/appSelectors';
 import {selectorShowOnboarding} from '#/state/profile/userSelectors';
+
+import {finishOnboarding} from './exit/heldSeries';
 
 // Loaded while onboarding shows: a curtain can't wait for its code.
 const OnboardingCompanion = lazy(async () => ({
@@ -10,6 +17,7 @@ const OnboardingCompanion = lazy(async () => ({
 }));
 
 export function OnboardingOverlay() {
+  useEarlySeries();
   const isNeeded = useAppSelector(
     state =>
       selectorShowOnboarding(state) ||
@@ -23,4 +31,18 @@ export function OnboardingOverlay() {
       </Suspense>
     )
   );
+}
+
+/** Whoever comes for a series sees it first, when that is known before the welcome screen is in view. */
+function useEarlySeries() {
+  const dispatch = useAppDispatch();
+  const isEarly = useAppSelector(
+    state =>
+      selectorShowOnboarding(state) &&
+      selectorPendingPlayerRedirect(state) !== null &&
+      !selectorIsSplashScreenHidden(state),
+  );
+  useEffect(() => {
+    if (isEarly) dispatch(finishOnboarding());
+  }, [dispatch, isEarly]);
 }

@@ -19,7 +19,7 @@ import {clearPendingPlayerRedirect, setOnboardingLateAttribution} from '#/state/
 import {selectorShowOnboarding} from '#/state/profile/userSelectors';
 import {setOnboardingSeriesId} from '#/state/profile/userSlice';
 
-import {finishOnboarding, startHeldLateAttributionSeries} from './heldSeries';
+import {startHeldLateAttributionSeries} from './heldSeries';
 import {selectSeriesToStart} from './onboardingExit';
 
 const startedAt = clock.monotonicNow();
@@ -27,11 +27,8 @@ const startedAt = clock.monotonicNow();
 const receiveSeries =
   ({videoId: seriesId, deferred}: PendingPlayerRedirect) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    // The viewer hasn't seen anything of onboarding yet.
-    if (!selectorIsSplashScreenHidden(getState())) {
-      dispatch(finishOnboarding());
-      return;
-    }
+    // Then onboarding gives way at once.
+    if (!selectorIsSplashScreenHidden(getState())) return;
     dispatch(clearPendingPlayerRedirect());
     dispatch(setOnboardingLateAttribution({seriesId, deferred}));
     dispatch(setOnboardingSeriesId('onboarding'));
@@ -50,7 +47,7 @@ const receiveSeries =
       dispatch(startHeldLateAttributionSeries(held));
   };
 
-/** A link's series opens at once when it is known before the welcome screen. A later one waits for onboarding's end. */
+/** A link's series that comes once the welcome screen is in view waits for the end of onboarding. */
 export function useArrivingSeries() {
   const dispatch = useAppDispatch();
   const isOnboarding = useAppSelector(selectorShowOnboarding);
