@@ -10,10 +10,11 @@ import {LovedMostStep} from './steps/LovedMostStep';
 import {PersonalizingStep} from './steps/PersonalizingStep';
 import {RatingStep} from './steps/RatingStep';
 import {RecommendationsStep} from './steps/RecommendationsStep';
+import {ExclusiveTeaserStep} from './teaser/ExclusiveTeaserStep';
 
 const views: Record<PostPlayStep, ComponentType<{flow: PostPlayFlow}>> = {
   rating: RatingStep,
-  exclusiveTeaser: RecommendationsStep,
+  exclusiveTeaser: ExclusiveTeaserStep,
   lovedMost: LovedMostStep,
   fork: ForkStep,
   question: BranchQuestionStep,

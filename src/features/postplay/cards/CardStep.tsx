@@ -5,14 +5,11 @@ import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
-import {AppConstants} from '#/core/constants/AppConstants';
 import {EText} from '#/core/constants/enumerations/EText';
 import {theme} from '#/core/theme/theme';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {SaveToMyListButton} from '#/features/library/myList/SaveToMyListButton';
-import {leavePlayer} from '#/features/playback/exit/leavePlayer';
-import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {setBannerVideoMuted} from '#/state/home/mainScreenSlice';
 import {SoundButton} from '#/ui/controls/SoundButton';
@@ -23,13 +20,13 @@ import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {GLASS} from '../colors';
 import * as events from '../flow/postPlayEvents';
 import {type PostPlayFlow} from '../flow/usePostPlayFlow';
+import {getRoundButton} from '../getRoundButton';
 import {CoverBackdrop, LIGHT} from '../picture/CoverBackdrop';
-import {getCardHeadline, HEADLINES} from '../recommendations/headlines';
-import {type CardRun, startRecommendation} from '../recommendations/startRecommendation';
+import {HEADLINES} from '../recommendations/headlines';
 import {useFirstEpisodes} from '../recommendations/useFirstEpisodes';
+import {useOffer} from '../recommendations/useOffer';
 import {useCountdown} from '../useCountdown';
 import {usePostPlayRuns} from '../usePostPlayRuns';
 import {CardDots} from './CardDots';
@@ -46,7 +43,7 @@ const COUNTDOWN_MS = 8_000;
 export function CardStep({flow}: {flow: PostPlayFlow}) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
-  const {series, recommendations, cardRun, load, attribute, branch, told, look, place} = flow;
+  const {series, recommendations, cardRun, attribute, place} = flow;
   const {width, height} = useDimensions();
   const {top, bottom} = useSafeAreaInsets();
   const styles = useStyles(createCardStyles, width, height, top, bottom);
@@ -59,77 +56,25 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   const [index, setIndex] = useState(firstIndex);
   const [hasSwiped, setHasSwiped] = useState(false);
   const position = useRef(0);
-  const hasLeft = useRef(false);
 
   const card = recommendations[index]!;
-  const headlineOf = (match?: string) =>
-    getCardHeadline({
-      attribute,
-      branch,
-      isSkipped: cardRun?.isSkipped ?? told.isSkipped,
-      isAiSeriesFinished: series.seriesType === AppConstants.AI_SERIES_TYPE,
-      match,
-    });
-  const answer = load.status === 'ready' ? load : {aiSeriesIds: [], aiResult: 'fallback'};
-  const {aiSeriesIds, aiResult} = cardRun ?? answer;
-
-  const report = (action: events.RecommendationAction) =>
-    events.logRecommendationAction(action, card, index, series.videoId);
-  const reportShown = useEffectEvent(() => {
-    if (cardRun) return;
-    events.logRecommendationsShown({
-      finishedId: series.videoId,
-      recommendations,
-      headline: headlineOf(recommendations[0]?.postPlayMatch),
-      aiResult,
-      attribute,
-      isPersonal: look.isPersonal,
-    });
-  });
-  useEffect(() => reportShown(), []);
+  const {getHeadline, report, play, skip} = useOffer(flow, index, firstEpisodes);
   const reportCard = useEffectEvent(() => events.logCardShown(card, index, series.videoId, attribute));
   useEffect(() => reportCard(), [index]);
-
-  /** Whatever comes first ends the step: a tap in the countdown's last moment starts one series. */
-  function leaveBy(action: events.RecommendationAction, go: () => void) {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    countdown.stop();
-    report(action);
-    go();
-  }
-  function play(startType: 'tap' | 'autoplay') {
-    const run: CardRun = {
-      finishedSeries: series,
-      lastEpisodeId: flow.lastEpisodeId,
-      place,
-      recommendations: [...recommendations],
-      firstEpisodes,
-      aiSeriesIds,
-      aiResult,
-      attribute,
-      branch,
-      isSkipped: cardRun?.isSkipped ?? told.isSkipped,
-      ...(look.skipsOnBack && {finishedToast: {seriesName: series.name, coverUrl: series.coverUrl}}),
-    };
-    const action = startType === 'tap' ? 'play_next' : 'autoplay';
-    leaveBy(action, () => startRecommendation(run, index, startType, position.current));
-  }
   const countdown = useCountdown({
     durationMs: COUNTDOWN_MS,
     turn: index,
     isOff: cardRun !== undefined && !hasSwiped,
     isPaused: !runs,
-    onEnd: () => play('autoplay'),
+    onEnd: () => play('autoplay', position.current),
   });
-  useHardwareBackHandler(() => leaveBy('back', leavePlayer));
 
   function show(next: number) {
     if (next === index) return;
     position.current = 0;
     setIndex(next);
     setHasSwiped(true);
-    events.logRecommendationAction('swipe', recommendations[next], next, series.videoId);
+    report('swipe', next);
   }
   function toggleSound() {
     dispatch(setBannerVideoMuted(!isMuted));
@@ -139,7 +84,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   const {step, stageWidth, cardHeight} = styles;
   const stage = {width: stageWidth, height: StyleSheet.flatten(styles.stage).height};
   const episode = firstEpisodes[card.videoId];
-  const round = {...GLASS, ...getRound(styles.buttonSize)};
+  const round = useStyles(getRoundButton);
   return (
     <View style={styles.screen} testID="post_play_cards">
       <CoverBackdrop uri={card.coverUrl} shade={LIGHT} />
@@ -148,12 +93,12 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
           testID="post_play_card_close"
           accessibilityLabel={t('close')}
           size={36}
-          onPress={() => leaveBy('skip', leavePlayer)}
+          onPress={skip}
         >
           <CrossIcon width={22} color={theme.iconPrimary} />
         </CardGlassButton>
         <CustomText
-          text={t(HEADLINES[headlineOf(card.postPlayMatch)])}
+          text={t(HEADLINES[getHeadline(card.postPlayMatch)])}
           type={EText.Title4Bold}
           color={theme.textOnColor}
           numberOfLines={styles.isBeside ? 4 : 2}
@@ -188,7 +133,9 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
               styles={styles}
               testID={`post_play_card_${place}`}
               onPress={() =>
-                place === index ? play('tap') : carousel.current?.scrollTo({index: place, animated: true})
+                place === index
+                  ? play('tap', position.current)
+                  : carousel.current?.scrollTo({index: place, animated: true})
               }
             >
               {place === index && episode && (
@@ -210,7 +157,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
           <CardPlayButton
             width={styles.playWidth}
             progress={countdown.progress}
-            onPress={() => play('tap')}
+            onPress={() => play('tap', position.current)}
           />
           <SaveToMyListButton
             testID="post_play_my_list"
@@ -238,14 +185,3 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
     </View>
   );
 }
-
-const getRound = (size: number) =>
-  ({
-    width: size,
-    height: size,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 0,
-    paddingHorizontal: 0,
-    borderRadius: size / 2,
-  }) as const;

@@ -24,7 +24,6 @@ export function createCardStyles(width: number, height: number, top: number, bot
   const controls = Math.min(side ?? Math.max(cardWidth, horizontalScale(300)), column);
   return {
     isBeside,
-    buttonSize: button,
     cardWidth,
     cardHeight,
     /** From one card's middle to the next. */

@@ -2,6 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {isPostPlayCardEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
@@ -12,13 +13,15 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {CardGlassButton} from '../cards/CardGlassButton';
 import {CardStep} from '../cards/CardStep';
+import {DrumStep} from '../drum/DrumStep';
 import {type PostPlayFlow} from '../flow/usePostPlayFlow';
 import {NothingNext} from './NothingNext';
 
 /** What to watch next. */
 export function RecommendationsStep({flow}: {flow: PostPlayFlow}) {
   const {load, recommendations} = flow;
-  if (recommendations.length) return <CardStep flow={flow} />;
+  if (recommendations.length)
+    return flow.cardRun || isPostPlayCardEnabled() ? <CardStep flow={flow} /> : <DrumStep flow={flow} />;
   return load.status === 'error' ? <NothingNext flow={flow} reason={load.reason} /> : <Loading />;
 }
 

@@ -47,7 +47,9 @@ const getAiRecommendedSeries = forUsers(async ({body, uid}) => {
     return {body: {...answer, carousel, popular}};
   }
   const finished = await documentControls.get(`series/${String(finishedSeriesId)}`);
-  const related = series.filter(candidate => hasCommonTag(candidate, finished));
+  // With what the viewer told after the series come only series that are new to them.
+  const seen = body.postPlay ? await documentControls.list(`continueWatching/${uid}/series`) : new Map();
+  const related = series.filter(candidate => hasCommonTag(candidate, finished) && !seen.has(candidate.id));
   const picks = matchWishes(related, finished, body.postPlay).slice(0, EXIT_SIZE);
   return {
     body: {

@@ -17,7 +17,7 @@ const published = {
   enable_synopsis: true,
   player_load_fallback: {enabled: true, awsFallback: true, penaltyMinutes: 10, openTimeoutSeconds: 20},
   alternative_series_episodes_enabled: [special.alternative],
-  exclusive_teaser: false,
+  exclusive_teaser: true,
   exclusive_teaser_series: [
     {seriesId: special.long, type: 'alternative_ending'},
     {seriesId: special.short, type: 'behind_the_scenes'},
