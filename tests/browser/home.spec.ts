@@ -27,9 +27,9 @@ test('swipes move the row or the hero below the finger, not the sub-tabs; a tap 
   await expect(popular).toHaveAttribute('aria-selected', 'true');
 
   await card(page, 1).scrollIntoViewIfNeeded();
-  const {x, y, height} = (await card(page, 4).boundingBox())!;
+  const {x, y, height} = (await card(page, 3).boundingBox())!;
   await swipe(page, y + height / 2);
-  await expect.poll(async () => (await card(page, 4).boundingBox())?.x).toBeLessThan(x - 100);
+  await expect.poll(async () => (await card(page, 3).boundingBox())?.x).toBeLessThan(x - 100);
   await expect(popular).toHaveAttribute('aria-selected', 'true');
 
   await card(page, 4).tap();
