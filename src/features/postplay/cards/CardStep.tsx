@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {type CarouselRef} from 'react-native-reanimated-carousel';
+import {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
@@ -56,6 +57,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   const [index, setIndex] = useState(firstIndex);
   const [hasSwiped, setHasSwiped] = useState(false);
   const position = useRef(0);
+  const scroll = useSharedValue(firstIndex);
 
   const card = recommendations[index]!;
   const {getHeadline, report, play, skip} = useOffer(flow, index, firstEpisodes);
@@ -75,6 +77,12 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
     setIndex(next);
     setHasSwiped(true);
     report('swipe', next);
+  }
+  function press(place: number) {
+    // A press that ends a swipe does nothing.
+    if (Math.abs(scroll.get() - Math.round(scroll.get())) > 0.02) return;
+    if (place === index) play('tap', position.current);
+    else carousel.current?.scrollTo({index: place, animated: true});
   }
   function toggleSound() {
     dispatch(setBannerVideoMuted(!isMuted));
@@ -115,6 +123,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
           defaultIndex={index}
           loop={false}
           renderWindowSize={3}
+          progress={scroll}
           animation={carouselScrollTiming(400)}
           itemAnimation={place => {
             'worklet';
@@ -132,11 +141,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
               meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
               styles={styles}
               testID={`post_play_card_${place}`}
-              onPress={() =>
-                place === index
-                  ? play('tap', position.current)
-                  : carousel.current?.scrollTo({index: place, animated: true})
-              }
+              onPress={() => press(place)}
             >
               {place === index && episode && (
                 <CardVideo
