@@ -88,7 +88,7 @@ export const recommendedSeriesPersistence: SlicePersistence<RecommendedSeriesSta
   fields: {
     recommendedSeries: 'cache',
     recommendedSeriesModalVisible: 'transient',
-    recommendedSeriesModalShownCount: 'kept',
+    recommendedSeriesModalShownCount: 'transient',
     recommendedSeriesModalHasAlreadyBeenShown: 'transient',
     finishRecommendedSeries: 'cache',
     finishRecommendedSeriesModalVisible: 'transient',
