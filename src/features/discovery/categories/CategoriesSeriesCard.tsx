@@ -1,5 +1,5 @@
-import {EText} from '#/core/constants/enumerations/EText';
 import {HeartIcon} from '#/assets/icons/HeartIcon';
+import {EText} from '#/core/constants/enumerations/EText';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {openSeries} from '#/navigation/openSeries';

@@ -9,10 +9,10 @@ import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {type DimensionsInfo} from '#/ui/dimensions/DimensionsInfo';
 import {GradientView} from '#/ui/effects/GradientView';
+import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {useHomeLook} from '../frame/useHomeLook';
-import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
 import {type HomeRow} from '../rows/HomeRow';
 import {SeriesHorizontalList} from '../rows/SeriesHorizontalList';
 import {type RowLook} from '../rows/useRowLook';

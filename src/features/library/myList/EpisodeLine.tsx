@@ -1,10 +1,9 @@
-import {Text} from '#/platform/text/Text';
-
 import {EText} from '#/core/constants/enumerations/EText';
 import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesTotalEpisodes} from '#/features/catalogue/teaser/useSeriesTotalEpisodes';
+import {Text} from '#/platform/text/Text';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {CustomText} from '#/ui/text/CustomText';
 
