@@ -3,6 +3,7 @@ import {loadAsync} from 'expo-font';
 import {followViewer} from '#/analytics/followViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {setupI18n} from '#/core/languages/setupI18n';
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {dispatch} from '#/core/store/appStore';
 import {Navigation, navigationRef} from '#/navigation/Navigation';
 import {backPress} from '#/platform/back/backPress';
@@ -15,8 +16,8 @@ export function startServices() {
   productAnalytics.start(AppConstants.AMPLITUDE_API_KEY);
   followViewer();
   setupI18n('en');
-  // As long as there is no onboarding, every viewer has finished it.
-  dispatch(setOnboardingFinished(true));
+  // Before anything is drawn.
+  if (appLaunchParamsUtils.skipOnboarding) dispatch(setOnboardingFinished(true));
   // Without them texts show in the system's font.
   loadAsync(fontFaces).catch(() => undefined);
   // The first to be subscribed and so the last to be asked: whatever lies above the screens goes first.

@@ -50,7 +50,7 @@ test('a link during the splash leads to its tab, back to Home; one that leads no
 }) => {
   await page.goto('/?skipOnboarding=true');
   await follow(page, 'lumvexa://open?screen=MY_LIST');
-  const myList = page.getByText('The series you save will wait for you here.');
+  const myList = page.getByText('Nothing saved yet. Tap the plus to find your first series.');
   await expect(myList).toBeVisible();
   for (const target of ['screen=WEB_VIEW_SCREEN', 'screen=constructor', 'series_id=..', 'series_id=a%2Fb']) {
     await follow(page, `lumvexa://open?${target}`);

@@ -14,7 +14,7 @@ async function openFirstSeries(page: Page) {
 }
 
 test('a tap plays, a turned page plays the next episode, and the place is kept', async ({page}) => {
-  await page.goto('/');
+  await page.goto('/?skipOnboarding=true&c_enable_pq_form=false');
   await openFirstSeries(page);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await expect.poll(() => runningCell(page)).toBe(0);
@@ -28,11 +28,12 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
   await page.reload();
   await expect(page.getByText('Continue Watching')).toBeVisible();
   await page.getByTestId('section_1_book_last').first().click();
+  await page.getByTestId('download_onboarding_dismiss').click({position: {x: 180, y: 400}});
   await expect.poll(() => runningCell(page)).toBe(1);
 });
 
 test('a page that is closed while its first episode plays leads on from Home', async ({page}) => {
-  await page.goto('/');
+  await page.goto('/?skipOnboarding=true');
   await openFirstSeries(page);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await page.waitForFunction(() =>

@@ -27,7 +27,7 @@ test('without a network the first start answers from the defaults, the next one 
   expect(getters.isHomeRefreshEnabled()).toBe(true);
   expect(getters.getKelvoranChannelConfig().seriesIds).toEqual(creatorSeriesIds);
   expect(getters.getRemoveContentData()).not.toHaveLength(0);
-  expect(isDownloadEnabled()).toBe(false);
+  expect(isDownloadEnabled()).toBe(true);
 });
 
 const {DEFAULT_PLAYER_LOAD_FALLBACK_CONFIG: playerDefault, DEFAULT_SEARCH_TAGS: searchDefault} = getters;

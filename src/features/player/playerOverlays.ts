@@ -1,3 +1,5 @@
+import {PostPlayNextToast} from '#/features/postplay/toast/PostPlayNextToast';
+
 import {DownloadOnboardingOverlay} from './downloads/onboarding/DownloadOnboardingOverlay';
 import {type PlayerOverlay} from './PlayerOverlay';
 import {MoreMenuOverlay} from './sheets/more/MoreMenuOverlay';
@@ -8,4 +10,5 @@ export const playerOverlays: readonly PlayerOverlay[] = [
   {name: 'more menu', Overlay: MoreMenuOverlay},
   {name: 'swipe tutorial', Overlay: PlayerSwipeTutorial},
   {name: 'download introduction', Overlay: DownloadOnboardingOverlay},
+  {name: 'cards after a series', Overlay: PostPlayNextToast},
 ];

@@ -27,7 +27,7 @@ const initialState: ExclusiveTeaserState = {teaser: null, isAccountRestored: fal
 export const exclusiveTeaserPersistence: SlicePersistence<ExclusiveTeaserState> = {
   fields: {
     teaser: 'kept',
-    isAccountRestored: 'kept',
+    isAccountRestored: 'transient',
     releaseTicks: 'transient',
   },
 };
@@ -68,7 +68,7 @@ export const {
     builder
       .addCase(getAppAttributionRequest.fulfilled, (state, {payload}) => {
         state.teaser = mergeExclusiveTeaser(state.teaser, payload?.exclusiveTeaser);
-        state.isAccountRestored = true;
+        if (payload) state.isAccountRestored = true;
       })
       .addMatcher(isViewerGone, () => initialState),
 });

@@ -3,6 +3,7 @@ import {type ConversionData} from '#/core/records/ConversionData';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
+import {setMarketingSeries} from '#/features/catalogue/series/setMarketingSeries';
 import {applyLinkContentFlow} from '#/features/identity/account/attributionDocument';
 import {isDeferredRedirectConsumed} from '#/navigation/links/deferredNavLedger';
 import {Navigation} from '#/navigation/Navigation';
@@ -46,5 +47,7 @@ export const openLinkedSeries =
 
 const followKind = (seriesId: string) => async (dispatch: AppDispatch) => {
   const end = await dispatch(getSeriesById({seriesId}));
-  if (getSeriesById.fulfilled.match(end) && end.payload) dispatch(applyLinkContentFlow(end.payload));
+  if (!getSeriesById.fulfilled.match(end) || !end.payload) return;
+  dispatch(applyLinkContentFlow(end.payload));
+  void dispatch(setMarketingSeries({series: end.payload}));
 };

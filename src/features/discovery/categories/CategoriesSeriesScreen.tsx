@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {AppConstants} from '#/core/constants/AppConstants';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {selectorVisibleTags} from '#/features/catalogue/tags/visibleTags';
 import {selectorPendingHomeGenre} from '#/state/app/appSelectors';
@@ -87,6 +88,8 @@ function useChoice(tagTitles: readonly string[]) {
   const linkValue = linkTag && (linkTag.title[language] || linkTag.title.en);
   if (genre && linkValue && chosen?.genre !== genre)
     setChosen({language, choice: {kind: 'tag', value: linkValue}, genre});
+  if (genre === AppConstants.PERSONAL_COLLECTION_GENRE && chosen?.genre !== genre)
+    setChosen({language, choice: {kind: 'collection'}, genre});
   const isGenreTaken = genre !== null && tags.length > 0;
   useEffect(() => {
     if (isGenreTaken) dispatch(setPendingHomeGenre(null));

@@ -1,3 +1,5 @@
+import {ReactionToastLayer} from '#/features/postplay/toast/ReactionToastLayer';
+
 import {ActionsLayer} from '../actions/ActionsLayer';
 import {FooterLayer} from '../controls/FooterLayer';
 import {HeaderLayer} from '../controls/HeaderLayer';
@@ -23,5 +25,6 @@ export const cellLayers: readonly CellLayer[] = [
   {name: 'load error', Layer: LoadErrorLayer},
   {name: 'header', Layer: HeaderLayer},
   {name: 'download', Layer: DownloadLayer},
+  {name: 'reaction', Layer: ReactionToastLayer},
   {name: 'loader', Layer: LoaderLayer},
 ];

@@ -8,6 +8,7 @@ import {
   selectorCurrentTab,
   selectorIsAllServicesInitialized,
   selectorIsHomeTab,
+  selectorIsOpenedFromDeepLink,
   selectorIsRemoteConfigInit,
   selectorPqFormPendingCrmSource,
   selectorPqFormPendingCrmTrigger,
@@ -18,6 +19,7 @@ import {openModal} from '#/state/app/modalsSlice';
 import {selectorCurrentlyOpenStartupModal} from '#/state/app/startupModalManagerSelectors';
 import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
 import {
+  selecterConversionData,
   selectorPqFormAnswered,
   selectorPqFormFiredTriggers,
   selectorPqFormLastShownSession,
@@ -116,6 +118,7 @@ export class PqFormOpener {
   }
 
   private openIfDue(state: RootState) {
+    if (isLedByLink(state)) return logPq('skip: a link leads elsewhere', {});
     const firedTriggers = selectorPqFormFiredTriggers(state);
     const sessionCounter = selectorSessionCounter(state);
     const lastShownSession = selectorPqFormLastShownSession(state);
@@ -163,6 +166,12 @@ export class PqFormOpener {
     this.hasOpened = false;
     if (place === 'deeplink') dispatch(setPqFormPendingCrm({trigger, source: source ?? ''}));
   }
+}
+
+/** Such a viewer came for something else. */
+function isLedByLink(state: RootState) {
+  const {series_id, deepLinkSeriesKey, screen} = selecterConversionData(state) ?? {};
+  return selectorIsOpenedFromDeepLink(state) || Boolean(series_id || deepLinkSeriesKey || screen);
 }
 
 const getNow = (state: RootState) => selectorServerTimeStamp(state) ?? clock.now();

@@ -11,10 +11,8 @@ import {theme} from '#/core/theme/theme';
 import {type CellLayerProps} from '#/features/player/cell/CellLayer';
 import {textShadow} from '#/features/player/controls/textShadow';
 import {touchTarget} from '#/features/player/controls/touchTarget';
+import {openHomeGenre} from '#/navigation/links/openHomeGenre';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
-import {Navigation} from '#/navigation/Navigation';
-import {Home, Tabs} from '#/navigation/Navigators';
-import {setPendingHomeGenre} from '#/state/app/appSlice';
 import {selectorMainScreenTopChartRank} from '#/state/home/mainScreenSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
@@ -52,11 +50,7 @@ export function ExploreFeedFooterV2({cell, controls, onFooterLayout}: CellLayerP
 
   const open = (way: WayIntoSeries) =>
     goToSeries({series, episode: video, index, position: progress.get().position}, way);
-  function openTag(slug: string) {
-    dispatch(setPendingHomeGenre(slug));
-    const params = {screen: Tabs.HOME, params: {screen: Home.CATEGORIES}} as const;
-    Navigation.navigate({routeName: Tabs.ROOT, params});
-  }
+  const openTag = (slug: string) => dispatch(openHomeGenre(slug));
   return (
     <View style={styles.band} onLayout={onFooterLayout}>
       <GradientView colors={SHADE} style={styles.shade} />
