@@ -1,0 +1,40 @@
+import {expect, test, type Page} from '@playwright/test';
+
+const home = (page: Page) => page.getByTestId('home_screen');
+
+test('a new viewer tells their taste, picks a series and finds Home behind it', async ({page}) => {
+  test.slow();
+  await page.goto('/');
+  await page.getByTestId('ob_start').click();
+  await page.getByTestId('ob_tag_mafia').click();
+  await page.getByTestId('ob_continue').click();
+  await page.getByTestId('ob_option_evening').click();
+  await page.getByTestId('ob_option_friends').click();
+  await page.getByTestId('engagement_modal_close_btn').click();
+  await expect(page.getByTestId('ob_loading_modal')).toBeVisible();
+  await page.getByTestId('ob_select_play').click();
+  await expect(page.getByTestId('player_screen')).toBeVisible();
+  await page.getByTestId('player_swipe_tutorial_ok_btn').click();
+
+  await page.goBack();
+  await expect(home(page)).toBeVisible();
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+  expect(await page.evaluate(() => localServices.crashReports.errors().map(({id}) => id))).toEqual([]);
+});
+
+test('who comes by a link sees its series first; a link during onboarding waits for its end', async ({
+  page,
+}) => {
+  test.slow();
+  const link = 'lumvexa://open?series_id=clause_nine';
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await expect(page.getByTestId('player_screen')).toBeVisible();
+
+  await page.goto('/?scenario=new');
+  await expect(page.getByTestId('splash')).toHaveCount(0);
+  await page.evaluate(url => localServices.links.open(url), link);
+  await expect(page.getByTestId('ob_start')).toBeVisible();
+  await page.getByTestId('ob_skip').click();
+  await expect(page.getByTestId('player_screen')).toBeVisible();
+});
