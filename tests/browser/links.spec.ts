@@ -6,6 +6,8 @@ const home = (page: Page) => page.getByTestId('home_screen');
 const player = (page: Page) => page.getByText('Clause Nine: Marry Me').first();
 const opening = (link: string) => `/?skipOnboarding=true&link=${encodeURIComponent(link)}`;
 const follow = (page: Page, link: string) => page.evaluate(url => localServices.links.open(url), link);
+/** Back would only close it. */
+const endLesson = (page: Page) => page.getByTestId('player_swipe_tutorial_ok_btn').click();
 /** What links have opened, in order. */
 const openedByLinks = (page: Page) =>
   page.evaluate(() =>
@@ -28,6 +30,7 @@ test('a link starts the app with its series, also where Home is known already; b
   await start(page, opening(SERIES_LINK));
   await expect(player(page)).toBeVisible();
   await expect(home(page)).toBeHidden();
+  await endLesson(page);
 
   await page.goBack();
   await expect(home(page)).toBeVisible();
@@ -40,6 +43,7 @@ test('a link in the running app opens its series once, however often it is tappe
   await follow(page, SERIES_LINK);
   await expect(player(page)).toBeVisible();
   await follow(page, SERIES_LINK);
+  await endLesson(page);
   await page.goBack();
   await expect(home(page)).toBeVisible();
   expect(await openedByLinks(page)).toEqual(['Player']);
