@@ -26,11 +26,6 @@ export const SERIES_STACK_SCREEN_OPTIONS: Options = {
   ...EDGE_SWIPE_BACK_SCREEN_OPTIONS,
 };
 
-export const ONBOARDING_STACK_SCREEN_OPTIONS: Options = {
-  ...HIDDEN_HEADER_SCREEN_OPTIONS,
-  ...GESTURE_DISABLED_SCREEN_OPTIONS,
-};
-
 /** Of what follows a series in its own stack. */
 export const POST_PLAY_SCREEN_OPTIONS: Options = {...GESTURE_DISABLED_SCREEN_OPTIONS, animation: 'fade'};
 
