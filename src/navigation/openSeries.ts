@@ -21,9 +21,23 @@ type Opening = Pick<PlayerRouteParams, 'order' | 'startPositionSec' | 'startType
   fromAttributionLink?: boolean;
 };
 
+/** Gives true where the series must not open yet; it has told the viewer why. */
+export type SeriesGuard = (opening: Opening) => boolean;
+
+const guards = new Set<SeriesGuard>();
+
+/** Asked before each opening, until the returned function is called. */
+export function addSeriesGuard(guard: SeriesGuard) {
+  guards.add(guard);
+  return () => {
+    guards.delete(guard);
+  };
+}
+
 /** What a press on any card of a series does. */
 export function openSeries({index, option, aiSource, ...opening}: Opening) {
   hapticFeedbackLight();
+  if ([...guards].some(holds => holds(opening))) return;
   markSeriesTapStart(opening.series.videoId, opening.place);
   const params = {
     ...opening,

@@ -34,11 +34,15 @@ test('after a login the catalogue stays, what the other viewer answered goes', (
   expect(state.postPlayAnswersBySeriesId).toEqual({});
 });
 
-test('answers are kept for the 500 series answered last', () => {
+test.each([
+  ['names', (index: number) => `s${index}`],
+  ['numbers', (index: number) => String(1000 - index)],
+])('answers are kept for the 500 series answered last, whose ids are %s', (_, getId) => {
   const answer = (seriesId: string) =>
     setPostPlayAnswers({seriesId, answers: {branch: EPostPlayBranch.Love, tagSlugs: []}});
-  const held = reduce(...names(500).map(answer), answer('s0'), answer('new')).postPlayAnswersBySeriesId;
+  const first = Array.from({length: 500}, (__, index) => answer(getId(index)));
+  const held = reduce(...first, answer(getId(0)), answer(getId(500))).postPlayAnswersBySeriesId;
   expect(Object.keys(held)).toHaveLength(500);
-  expect(held.s0).toBeDefined();
-  expect(held.s1).toBeUndefined();
+  expect(held[getId(0)]).toBeDefined();
+  expect(held[getId(1)]).toBeUndefined();
 });

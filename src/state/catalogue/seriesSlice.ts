@@ -41,8 +41,9 @@ export type SeriesState = {
 
   // What the viewer finished and said of it
   finishedSeriesIds: string[];
-  /** The series answered last stands last. */
   postPlayAnswersBySeriesId: Partial<Record<string, PostPlayAnswers>>;
+  /** Its ids, the series answered last stands last. */
+  postPlayAnswersOrder: string[];
   postPlayToastReaction: PostPlayToastReaction | null;
 };
 
@@ -70,6 +71,7 @@ const initialState: SeriesState = {
   episodeFinishedTrackData: null,
   finishedSeriesIds: [],
   postPlayAnswersBySeriesId: {},
+  postPlayAnswersOrder: [],
   postPlayToastReaction: null,
 };
 
@@ -89,18 +91,30 @@ export const seriesPersistence: SlicePersistence<SeriesState> = {
     episodeFinishedTrackData: 'kept',
     finishedSeriesIds: 'kept',
     postPlayAnswersBySeriesId: 'kept',
+    postPlayAnswersOrder: 'kept',
     postPlayToastReaction: 'transient',
   },
 };
 
+/** The ids from the oldest to the newest, without those that became too many: an object keeps no order of numbers. */
+function keepNewest(
+  held: Record<string, unknown>,
+  order: readonly string[],
+  added: readonly string[],
+  limit: number,
+) {
+  const ids = new Set(added);
+  const newOrder = [...order.filter(id => !ids.has(id)), ...ids];
+  for (const id of newOrder.splice(0, newOrder.length - limit)) delete held[id];
+  return newOrder;
+}
+
 function storeSeries(state: SeriesState, records: readonly (SeriesRecord | null)[]) {
   const stored = records.filter(record => record?.id) as SeriesRecord[];
   if (stored.length === 0) return;
-  const storedIds = new Set(stored.map(({id}) => id));
   for (const record of stored) state.seriesById[record.id] = record;
-  const order = [...state.seriesByIdOrder.filter(id => !storedIds.has(id)), ...storedIds];
-  for (const id of order.splice(0, order.length - MAX_CACHED_SERIES)) delete state.seriesById[id];
-  state.seriesByIdOrder = order;
+  const ids = stored.map(({id}) => id);
+  state.seriesByIdOrder = keepNewest(state.seriesById, state.seriesByIdOrder, ids, MAX_CACHED_SERIES);
 }
 
 function forgetCachedSeries(state: SeriesState) {
@@ -141,16 +155,18 @@ export const {
     },
     setSeriesContentKey: set('seriesContentKey'),
     setPostPlayAnswers(state, {payload}: PayloadAction<{seriesId: string; answers: PostPlayAnswers}>) {
-      const {[payload.seriesId]: _, ...others} = state.postPlayAnswersBySeriesId;
-      const answers = Object.entries({...others, [payload.seriesId]: payload.answers});
-      state.postPlayAnswersBySeriesId = Object.fromEntries(answers.slice(-MAX_ANSWERED_SERIES));
+      const {postPlayAnswersBySeriesId: held, postPlayAnswersOrder: order} = state;
+      held[payload.seriesId] = payload.answers;
+      state.postPlayAnswersOrder = keepNewest(held, order, [payload.seriesId], MAX_ANSWERED_SERIES);
     },
     setPostPlayToastReaction: set('postPlayToastReaction'),
     resetPostPlayAnswers(state) {
       state.postPlayAnswersBySeriesId = {};
+      state.postPlayAnswersOrder = [];
     },
     removePostPlayAnswers(state, {payload}: PayloadAction<string[]>) {
       for (const seriesId of payload) delete state.postPlayAnswersBySeriesId[seriesId];
+      state.postPlayAnswersOrder = state.postPlayAnswersOrder.filter(id => !payload.includes(id));
     },
   },
   extraReducers: builder =>
