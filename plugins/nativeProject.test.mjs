@@ -88,6 +88,15 @@ test('a release is signed with the key that it is given', () => {
   assert.match(read('android/gradle.properties'), /^android\.enableMinifyInReleaseBuilds=true$/m);
 });
 
+test("the hosted services' native code stays out of a build without them", () => {
+  const excluded =
+    /^expoAutolinking\.exclude = \['@sentry\/react-native'\]\nexpoAutolinking\.useExpoModules/m;
+  assert.match(read('android/settings.gradle'), excluded);
+  assert.doesNotMatch(read('android/app/build.gradle'), /google-services|crashlytics/);
+  const {dependencies} = require('../react-native.config');
+  assert.ok('@react-native-firebase/app' in dependencies);
+});
+
 test('only settings of hosted services bring web links and an advertising network', async () => {
   assert.doesNotMatch(manifest, /facebook\.sdk|autoVerify/);
   const settings = {SHORT_LINK_HOSTS: 'go.example.com,example.link', FACEBOOK_APP_ID: '123'};
