@@ -1,4 +1,4 @@
-// One line a feature, here and in every other language's list.
+// One line a feature, here and in de.ts. The other languages have one table each.
 export {default as common} from './en/common.json';
 export {default as shell} from './en/shell.json';
 export {default as ui} from './en/ui.json';

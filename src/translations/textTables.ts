@@ -14,7 +14,14 @@ const join = (features: Features): Record<string, string> => Object.assign({}, .
 
 export const englishTexts = join(en);
 
+const whole = (table: {default: Record<string, string>}) => table.default;
+
 /** The languages beside English that have texts, fetched when they are first chosen. */
 export const textLoaders: Readonly<Record<string, (() => Promise<Record<string, string>>) | undefined>> = {
+  es: () => import('./es.json').then(whole),
+  fr: () => import('./fr.json').then(whole),
   de: async () => join(await import('./de')),
+  pt: () => import('./pt.json').then(whole),
+  it: () => import('./it.json').then(whole),
+  ro: () => import('./ro.json').then(whole),
 };
