@@ -5,7 +5,7 @@ import {lazyModal, lazyScreen} from '#/navigation/lazyScreen';
 import {ExploreBehaviours} from './explore/ExploreBehaviours';
 
 export const discoveryFeature: Feature = {
-  screens: {SEARCH: lazyScreen(async () => (await import('./search/SearchScreen')).SearchScreen)},
+  screens: {SEARCH: lazyScreen(async () => (await import('./searchScreens')).SearchScreen)},
   modals: [
     {
       name: EGlobalModals.ShareModal,

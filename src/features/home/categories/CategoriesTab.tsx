@@ -6,7 +6,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {getHomeContentTop} from '../frame/homeFrame';
 
 const CategoriesSeriesScreen = lazyScreen(
-  async () => (await import('#/features/discovery/categories/CategoriesSeriesScreen')).CategoriesSeriesScreen,
+  async () => (await import('#/features/discovery/searchScreens')).CategoriesSeriesScreen,
 );
 
 export const CategoriesTab = () => (

@@ -12,20 +12,13 @@ const LOGIN_SCREEN_OPTIONS: NativeStackNavigationOptions = {
   fullScreenGestureEnabled: false,
 };
 
-const SignInScreen = lazyScreen(async () => (await import('./SignInScreen')).SignInScreen);
-const SignInWithEmailScreen = lazyScreen(
-  async () => (await import('./SignInWithEmailScreen')).SignInWithEmailScreen,
-);
-const ResetPasswordScreen = lazyScreen(
-  async () => (await import('./ResetPasswordScreen')).ResetPasswordScreen,
-);
-const SignUpWithEmailScreen = lazyScreen(
-  async () => (await import('./SignUpWithEmailScreen')).SignUpWithEmailScreen,
-);
-const SignInEmailVerifyScreen = lazyScreen(
-  async () => (await import('./SignInEmailVerifyScreen')).SignInEmailVerifyScreen,
-);
-const ChoseAccountScreen = lazyScreen(async () => (await import('./ChoseAccountScreen')).ChoseAccountScreen);
+const loadScreens = () => import('./loginScreens');
+const SignInScreen = lazyScreen(async () => (await loadScreens()).SignInScreen);
+const SignInWithEmailScreen = lazyScreen(async () => (await loadScreens()).SignInWithEmailScreen);
+const ResetPasswordScreen = lazyScreen(async () => (await loadScreens()).ResetPasswordScreen);
+const SignUpWithEmailScreen = lazyScreen(async () => (await loadScreens()).SignUpWithEmailScreen);
+const SignInEmailVerifyScreen = lazyScreen(async () => (await loadScreens()).SignInEmailVerifyScreen);
+const ChoseAccountScreen = lazyScreen(async () => (await loadScreens()).ChoseAccountScreen);
 
 /** Everything about signing in. */
 export const LoginStack = () => (

@@ -67,10 +67,9 @@ function sendCode(uid: string, entry: Entry, to: Consents & {phone: string}) {
 
 export const phoneFunctions = {
   'phoneApi/getPhone': forUsers(({uid}) => describe(read(uid))),
-  'phoneApi/submitPhone': forUsers(async ({uid, body: {phone, isAcceptWhatsapp, isAcceptSms}}) => {
+  'phoneApi/submitPhone': forUsers(({uid, body: {phone, isAcceptWhatsapp, isAcceptSms}}) => {
     if (typeof phone !== 'string' || !phone.startsWith('+')) return refuse('MissingCountryCode');
-    const {isValidPhoneNumber} = await import('libphonenumber-js');
-    if (!isValidPhoneNumber(phone)) return refuse('InvalidPhoneNumber');
+    if (!/^\+[1-9]\d{7,14}$/.test(phone)) return refuse('InvalidPhoneNumber');
     const entry = read(uid);
     if (entry.phone === phone) return refuse('AlreadyVerified');
     const consents = {isAcceptWhatsapp: isAcceptWhatsapp === true, isAcceptSms: isAcceptSms === true};
