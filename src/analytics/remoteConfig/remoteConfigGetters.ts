@@ -162,11 +162,17 @@ export const getPhKeysText = serviceText('ph_keys', JSON.stringify(DEFAULT_PH_KE
 export const getRemoveContentData = json<string[]>('remove_content_data', [], texts);
 
 type WhiteListedDevice = {id: string};
-export const getWhiteListedDevices = json<WhiteListedDevice[]>('whitelisted_devices', [], configured =>
-  listOf(configured).filter(
-    (entry): entry is WhiteListedDevice => isPlainObject(entry) && typeof entry.id === 'string',
-  ),
-);
+const isWhiteListedDevice = (entry: unknown): entry is WhiteListedDevice =>
+  isPlainObject(entry) && typeof entry.id === 'string';
+const getWhiteListedDevicesText = serviceText('whitelisted_devices', '[]');
+/** Who may use the testers' menu. An override can't let anybody in. */
+export function getWhiteListedDevices(): WhiteListedDevice[] {
+  try {
+    return listOf(JSON.parse(getWhiteListedDevicesText())).filter(isWhiteListedDevice);
+  } catch {
+    return [];
+  }
+}
 
 export const getStartupModalsData = json<StartupModalsConfig>(
   'startup_modals_data',

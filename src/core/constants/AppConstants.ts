@@ -1,3 +1,4 @@
+import {runsOnLocalServices} from '#/platform/services';
 import {LOCAL_SERVICES_KEY, LOCAL_SERVICES_ORIGIN, setting} from '#/platform/settings/settings';
 
 import {getLanguageTitle, languages} from '../languages/languages';
@@ -70,7 +71,7 @@ export const AppConstants = {
   PROFILE_IMAGES_BASE_URL: address('PROFILE_IMAGES_BASE_URL', 'profile_images'),
 
   /** What a link's `id` must say to open the tester menu. Empty: no link does. */
-  TESTER_ACCESS_CODE: setting('TESTER_ACCESS_CODE'),
+  TESTER_ACCESS_CODE: setting('TESTER_ACCESS_CODE', runsOnLocalServices ? LOCAL_SERVICES_KEY : ''),
 
   AI_SERIES_TYPE: 'AI Series',
   AI_SERIES_SECTION_ID: 'ai_series',

@@ -1,3 +1,5 @@
 import {type Feature} from '#/navigation/Feature';
 
-export const qaFeature: Feature = {};
+import {TesterTools} from './access/TesterTools';
+
+export const qaFeature: Feature = {Overlay: TesterTools};

@@ -17,6 +17,7 @@ import {
 } from '#/state/profile/userSlice';
 import {setIncludeStageSeries, setIsTester} from '#/state/qa/cheatsSlice';
 
+import {handleToggleConfigMode} from '../configuration/handleToggleConfigMode';
 import {applyToastVisibilityOverride} from './applyToastVisibilityOverride';
 
 /** Puts the app into the state that a test launch asks for. A parameter that isn't given changes nothing. */
@@ -39,6 +40,7 @@ export function applyLaunchParameters(dispatch: AppDispatch) {
   if (given.isCustomerIOTester !== null) dispatch(setIsCustomerIOTester(given.isCustomerIOTester));
   if (given.country) dispatch(setCountry(given.country.toUpperCase()));
   if (given.sessionCounter !== null) dispatch(setSessionCounter(given.sessionCounter));
+  if (given.isTestConfig !== null) void dispatch(handleToggleConfigMode({isTester: given.isTestConfig}));
   if (given.includeStageSeries !== null) dispatch(setIncludeStageSeries(given.includeStageSeries));
   const createdAt = appLaunchParamsUtils.getSimulatedUserCreatedAt();
   if (createdAt) dispatch(setUserCreatedAt(createdAt));

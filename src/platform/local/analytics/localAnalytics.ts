@@ -4,6 +4,7 @@ import {type Messaging} from '../../analytics/Messaging';
 import {type ProductAnalytics} from '../../analytics/ProductAnalytics';
 import {type SpanAttributes, SpanStatus, type Tracing} from '../../analytics/Tracing';
 import {clock} from '../../clock/clock';
+import {deviceProperties} from '../remoteConfig/testerValues';
 
 type LoggedEvent = {name: string; parameters: EventParameters};
 type ReportedSpan = {
@@ -49,8 +50,11 @@ export const productAnalytics: ProductAnalytics = {
   getDeviceId: () => DEVICE_ID,
 };
 
-export const appAnalytics: AppAnalytics = {
+type UserPropertySetter = {setUserProperty(name: string, value: string): Promise<void>};
+
+export const appAnalytics: AppAnalytics & UserPropertySetter = {
   logEvent: async (name, parameters) => keepEvent('app', name, parameters),
+  setUserProperty: async (name, value) => deviceProperties.set(name, value),
 };
 
 export const messaging: Messaging = {

@@ -1,3 +1,4 @@
+import {demoAccounts} from '#demo/accounts';
 import {creatorSeriesIds, special} from '#demo/specialSeries';
 
 /** What the local configuration server publishes: texts as they are, anything else as JSON. */
@@ -15,6 +16,7 @@ const published = {
 
   // The player
   enable_synopsis: true,
+  enable_horizontal_format: true,
   player_load_fallback: {enabled: true, awsFallback: true, penaltyMinutes: 10, openTimeoutSeconds: 20},
   alternative_series_episodes_enabled: [special.alternative],
   exclusive_teaser: true,
@@ -66,6 +68,9 @@ const published = {
   enable_pq_form: true,
   enable_tv_sign_in: true,
   enable_phone_number_collection: true,
+
+  // Testers, by their accounts or advertising ids
+  whitelisted_devices: [{id: demoAccounts.regular.uid}],
 
   // Experiments of this device
   enable_ab_home_look: {name: 'home_look', variation_id: 'refresh', start_date: '2026-01-15'},

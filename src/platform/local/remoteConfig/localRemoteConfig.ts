@@ -9,6 +9,7 @@ import {
 import {createSignal} from '../../signal';
 import {createGates} from '../createGates';
 import {demoValues} from './demoValues';
+import {deviceProperties, getTesterValues} from './testerValues';
 
 type Values = Record<string, string>;
 
@@ -49,7 +50,7 @@ function announce() {
   if (!networkControls.isOnline || !unannounced.size) return;
   const updatedKeys = [...unannounced];
   unannounced.clear();
-  fetched = {...published};
+  fetched = {...published, ...getTesterValues()};
   updated.emit({updatedKeys});
 }
 
@@ -64,7 +65,7 @@ export const remoteConfigService: RemoteConfigService = {
     if (clock.monotonicNow() - fetchedAt >= minimumFetchIntervalMs) {
       await held.pass(FETCH);
       if (!networkControls.isOnline) throw new Error('remote configuration: the server cannot be reached');
-      fetched = {...published};
+      fetched = {...published, ...getTesterValues()};
       fetchedAt = clock.monotonicNow();
     }
     return remoteConfigService.activate();
@@ -109,6 +110,7 @@ export const remoteConfigControls = {
     fetched = undefined;
     fetchedAt = -Infinity;
     store.set(ACTIVE_KEY, '{}');
+    deviceProperties.clearAll();
   },
   /** The server publishes what it did at first. */
   reset() {

@@ -1,0 +1,28 @@
+import {dispatch, getState} from '#/core/store/appStore';
+import {getComingSoonSeries} from '#/features/home/comingSoon/getComingSoonSeries';
+import {selectConfiguredHomeScreenId} from '#/features/home/document/dueHomeScreen';
+import {getMainScreen} from '#/features/home/document/getMainScreen';
+import {getGoldExclusiveSeries} from '#/features/home/earlyAccess/getGoldExclusiveSeries';
+import {getExclusiveSeries} from '#/features/home/exclusives/getExclusiveSeries';
+import {getNewSeries} from '#/features/home/latest/getNewSeries';
+import {getNewSeriesIds} from '#/features/home/latest/getNewSeriesIds';
+import {getTopChartSeries} from '#/features/home/ranking/getTopChartSeries';
+import {clearExclusiveSeries} from '#/state/home/mainScreenSlice';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {clearFindYourVibe, clearWhatToWatch} from '#/state/profile/profileSlice';
+
+/** Everything on Home is asked for again, however fresh it is. */
+export function refreshMainScreen() {
+  const language = selectorLanguage(getState());
+  const id = selectConfiguredHomeScreenId(getState());
+  if (id) void dispatch(getMainScreen(id));
+  dispatch(clearFindYourVibe());
+  dispatch(clearWhatToWatch());
+  void dispatch(getNewSeries({language}));
+  void dispatch(getNewSeriesIds());
+  void dispatch(getTopChartSeries());
+  void dispatch(getGoldExclusiveSeries({language}));
+  void dispatch(getComingSoonSeries({language}));
+  dispatch(clearExclusiveSeries());
+  void dispatch(getExclusiveSeries({}));
+}

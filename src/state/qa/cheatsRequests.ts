@@ -1,0 +1,3 @@
+import {defineRequest} from '#/core/store/defineRequest';
+
+export const toggleConfigModeRequest = defineRequest<{isTester: boolean}>('cheats/handleToggleConfigMode');
