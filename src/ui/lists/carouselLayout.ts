@@ -14,6 +14,15 @@ export function wrapCarouselProgress(progress: number, count: number) {
   return count > 0 ? ((progress % count) + count) % count : 0;
 }
 
+/** The item in the middle, or the one that is about to be. */
+export function getNearestItem(progress: number, count: number) {
+  'worklet';
+  return Math.round(wrapCarouselProgress(progress, count)) % Math.max(1, count);
+}
+
+/** No finger or timing moves it: a press means the item, not the end of a swipe. */
+export const isAtRest = (progress: number) => Math.abs(progress - Math.round(progress)) < 0.02;
+
 type ParallaxTuning = {
   parallaxScrollingOffset?: number;
   parallaxScrollingScale?: number;

@@ -1,14 +1,12 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselPanGesture, type CarouselRef} from 'react-native-reanimated-carousel';
+import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {
   type SharedValue,
   useAnimatedReaction,
   useDerivedValue,
   useSharedValue,
-  withTiming,
 } from 'react-native-reanimated';
-import {scheduleOnRN} from 'react-native-worklets';
 
 import {useAppSelector} from '#/core/store/hooks';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
@@ -18,11 +16,11 @@ import {buildBookTestID} from '#/ui/format/testIds';
 import {Carousel} from '#/ui/lists/Carousel';
 import {
   carouselScrollTiming,
-  carouselSwipeTiming,
+  getNearestItem,
+  isAtRest,
   parallaxLayout,
   wrapCarouselProgress,
 } from '#/ui/lists/carouselLayout';
-import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {useHomeLook} from '../frame/useHomeLook';
@@ -43,10 +41,6 @@ const PARALLAX = {
   parallaxScrollingScale: 1,
   parallaxAdjacentItemScale: 0.9,
 };
-const SWIPE_STARTS_AT = 10;
-/** In points a second: below it a swipe ends where it is, not where it was going. */
-const SLOW = 150;
-const SWIPE_END = carouselSwipeTiming(300);
 
 type Props = {
   /** The list's. */
@@ -92,24 +86,13 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
   const position = useSharedValue(0);
   const wrapped = useDerivedValue(() => wrapCarouselProgress(position.value, count));
   useAnimatedReaction(
-    () => Math.round(wrapped.value) % count,
+    () => getNearestItem(position.value, count),
     (index, previous) => {
-      if (index === previous || previous === null) return;
-      progress.value = 0;
-      scheduleOnRN(setActiveIndex, index);
+      if (previous !== null && index !== previous) progress.value = 0;
     },
   );
 
-  const offset = useSharedValue(0);
-  function configureSwipe(gesture: CarouselPanGesture) {
-    gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]).onEnd(({translationX, velocityX}) => {
-      'worklet';
-      if (Math.abs(translationX) < width / 2 || Math.abs(velocityX) > SLOW) return;
-      offset.value = withTiming(Math.round(offset.value / width) * width, SWIPE_END);
-    });
-  }
-
-  const isSettled = () => Math.abs(position.get() - Math.round(position.get())) < 0.02;
+  const isSettled = () => isAtRest(position.get());
   function moveOn() {
     // Not from under a finger.
     if (isSettled()) carousel.current?.next();
@@ -117,38 +100,35 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
   return (
     <View>
       <HeroGround items={items} position={wrapped} top={paddingTop} height={height} />
-      <SideSwipeArea>
-        <Carousel
-          ref={carousel}
-          loop={count > 1}
-          scrollEnabled={count > 1}
-          data={items as SeriesCard[]}
-          keyExtractor={({videoId}) => videoId}
-          renderWindowSize={3}
-          progress={position}
-          scrollOffsetValue={offset}
-          animation={carouselScrollTiming(400)}
-          itemAnimation={parallaxLayout({size: width, vertical: false}, PARALLAX)}
-          style={{width, height}}
-          onConfigurePanGesture={configureSwipe}
-          renderItem={({item, index}) => (
-            <CarouselItem
-              item={item}
-              index={index}
-              isActive={index === activeIndex}
-              isRunning={isRunning}
-              layout={layout}
-              squareMode={squareMode}
-              scrollY={scrollY}
-              progress={progress}
-              moveOn={count > 1 ? moveOn : undefined}
-              isSettled={isSettled}
-              testID={buildBookTestID('top_banner', index, count)}
-            />
-          )}
-        />
+      <Carousel
+        ref={carousel}
+        loop
+        data={items}
+        keyExtractor={({videoId}) => videoId}
+        renderWindowSize={3}
+        progress={position}
+        animation={carouselScrollTiming(400)}
+        itemAnimation={parallaxLayout({size: width, vertical: false}, PARALLAX)}
+        style={{width, height}}
+        onIndexChange={setActiveIndex}
+        renderItem={({item, index}) => (
+          <CarouselItem
+            item={item}
+            index={index}
+            isActive={index === activeIndex}
+            isRunning={isRunning}
+            layout={layout}
+            squareMode={squareMode}
+            scrollY={scrollY}
+            progress={progress}
+            moveOn={count > 1 ? moveOn : undefined}
+            isSettled={isSettled}
+            testID={buildBookTestID('top_banner', index, count)}
+          />
+        )}
+      >
         <HeroSoundButton scrollY={scrollY} layout={layout} squareMode={squareMode} />
-      </SideSwipeArea>
+      </Carousel>
       {count > 1 && (
         <View style={dotsStyle}>
           {isRefresh && !squareMode ? (

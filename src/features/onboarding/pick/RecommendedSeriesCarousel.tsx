@@ -1,8 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type CarouselRef} from 'react-native-reanimated-carousel';
-import {interpolate, useAnimatedReaction, useSharedValue} from 'react-native-reanimated';
-import {scheduleOnRN} from 'react-native-worklets';
+import {interpolate} from 'react-native-reanimated';
 
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {horizontalScale, moderateScale} from '#/core/scaling/scaling';
@@ -11,9 +10,8 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {Carousel} from '#/ui/lists/Carousel';
-import {carouselScrollTiming, wrapCarouselProgress} from '#/ui/lists/carouselLayout';
+import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
-import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -27,7 +25,6 @@ type Props = {
   isScreenFocused: boolean;
 };
 
-const SWIPE_STARTS_AT = 10;
 const PLACES = [-2, -1, 0, 1, 2];
 const OPACITIES = [0, 0.6, 1, 0.6, 0];
 const NEIGHBOUR_SCALE = 0.86;
@@ -53,79 +50,65 @@ function Ring({data, onSnapToActiveItem, navigateToRecommendedSeries, isScreenFo
   const {width, height} = useDimensions();
   const {card, step} = useStyles(getCard, height);
   const carousel = useRef<CarouselRef>(null);
-  const count = data.length;
   const [activeIndex, setActiveIndex] = useState(0);
-  const progress = useSharedValue(0);
-  useAnimatedReaction(
-    () => Math.round(wrapCarouselProgress(progress.value, count)) % count,
-    (index, previous) => {
-      if (previous !== null && index !== previous) scheduleOnRN(setActiveIndex, index);
-    },
-  );
   const active = data[activeIndex];
   const report = useEffectEvent(() => active && onSnapToActiveItem(active));
   useEffect(() => void report(), [active?.videoId]);
 
   return (
-    <SideSwipeArea>
-      <Carousel
-        ref={carousel}
-        data={data as RecommendedSeries[]}
-        keyExtractor={({videoId}) => videoId}
-        loop={count > 1}
-        scrollEnabled={count > 1}
-        renderWindowSize={5}
-        progress={progress}
-        animation={carouselScrollTiming(400)}
-        itemAnimation={place => {
-          'worklet';
-          const scale = interpolate(place, [-1, 0, 1], [NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE], 'clamp');
-          return {
-            opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
-            transform: [{translateX: place * step}, {scale}],
-            zIndex: Math.round(10 - Math.abs(place)),
-          };
-        }}
-        style={{width, height: card.height}}
-        onConfigurePanGesture={gesture => {
-          gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]);
-        }}
-        renderItem={({item, index}) => (
-          <View style={styles.slot}>
-            <PressableScale
-              testID={`ob_select_card_${index + 1}`}
-              accessibilityLabel={item.name}
-              activeScale={0.98}
-              hoverOpacity={1}
-              focusRingRadius={card.borderRadius}
-              onPress={() => {
-                if (index === activeIndex) navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: false});
-                else carousel.current?.scrollTo({index, animated: true});
-              }}
+    <Carousel
+      ref={carousel}
+      data={data}
+      keyExtractor={({videoId}) => videoId}
+      loop
+      renderWindowSize={5}
+      animation={carouselScrollTiming(400)}
+      itemAnimation={place => {
+        'worklet';
+        const scale = interpolate(place, [-1, 0, 1], [NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE], 'clamp');
+        return {
+          opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
+          transform: [{translateX: place * step}, {scale}],
+          zIndex: Math.round(10 - Math.abs(place)),
+        };
+      }}
+      style={{width, height: card.height}}
+      onIndexChange={setActiveIndex}
+      renderItem={({item, index}) => (
+        <View style={styles.slot}>
+          <PressableScale
+            testID={`ob_select_card_${index + 1}`}
+            accessibilityLabel={item.name}
+            activeScale={0.98}
+            hoverOpacity={1}
+            focusRingRadius={card.borderRadius}
+            onPress={() => {
+              if (index === activeIndex) navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: false});
+              else carousel.current?.scrollTo({index, animated: true});
+            }}
+          >
+            <ViewWithInnerBorder
+              style={card}
+              borderColor={theme.borderMainTertiary}
+              borderRadius={card.borderRadius}
             >
-              <ViewWithInnerBorder
-                style={card}
-                borderColor={theme.borderMainTertiary}
-                borderRadius={card.borderRadius}
-              >
-                <PosterImage
-                  uri={item.coverUrl}
-                  blurHash={item.coverBlurHash}
-                  style={StyleSheet.absoluteFill}
+              <PosterImage
+                uri={item.coverUrl}
+                blurHash={item.coverBlurHash}
+                style={StyleSheet.absoluteFill}
+              />
+              {item.episodeToPlay && index === activeIndex && (
+                <SeriesPreview
+                  episode={item.episodeToPlay}
+                  canPlay={isScreenFocused}
+                  onEnd={() => navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true})}
                 />
-                {item.episodeToPlay && index === activeIndex && (
-                  <SeriesPreview
-                    episode={item.episodeToPlay}
-                    canPlay={isScreenFocused}
-                    onEnd={() => navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true})}
-                  />
-                )}
-              </ViewWithInnerBorder>
-            </PressableScale>
-          </View>
-        )}
-      />
-    </SideSwipeArea>
+              )}
+            </ViewWithInnerBorder>
+          </PressableScale>
+        </View>
+      )}
+    />
   );
 }
 

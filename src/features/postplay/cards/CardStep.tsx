@@ -16,8 +16,7 @@ import {setBannerVideoMuted} from '#/state/home/mainScreenSlice';
 import {SoundButton} from '#/ui/controls/SoundButton';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {Carousel} from '#/ui/lists/Carousel';
-import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
-import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
+import {carouselScrollTiming, isAtRest} from '#/ui/lists/carouselLayout';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -80,7 +79,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   }
   function press(place: number) {
     // A press that ends a swipe does nothing.
-    if (Math.abs(scroll.get() - Math.round(scroll.get())) > 0.02) return;
+    if (!isAtRest(scroll.get())) return;
     if (place === index) play('tap', position.current);
     else carousel.current?.scrollTo({index: place, animated: true});
   }
@@ -113,50 +112,47 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
           addStyles={styles.headline}
         />
       </View>
-      <SideSwipeArea>
-        <Carousel
-          // Cards of another size are laid out anew.
-          key={cardHeight}
-          ref={carousel}
-          data={cards as (typeof cards)[number][]}
-          keyExtractor={({videoId}) => videoId}
-          defaultIndex={index}
-          loop={false}
-          renderWindowSize={3}
-          progress={scroll}
-          animation={carouselScrollTiming(400)}
-          itemAnimation={place => {
-            'worklet';
-            return {
-              opacity: 1 - 0.5 * Math.min(1, Math.abs(place)),
-              transform: [{translateX: place * step}],
-              zIndex: 10 - Math.round(Math.abs(place)),
-            };
-          }}
-          style={stage}
-          onSnapToItem={show}
-          renderItem={({item, index: place}) => (
-            <CardPage
-              series={recommendations[place]!}
-              meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
-              styles={styles}
-              testID={`post_play_card_${place}`}
-              onPress={() => press(place)}
-            >
-              {place === index && episode && (
-                <CardVideo
-                  episode={episode}
-                  canPlay={runs}
-                  isMuted={isMuted}
-                  onPlaybackTime={seconds => {
-                    position.current = seconds;
-                  }}
-                />
-              )}
-            </CardPage>
-          )}
-        />
-      </SideSwipeArea>
+      <Carousel
+        // Cards of another size are laid out anew.
+        key={cardHeight}
+        ref={carousel}
+        data={cards}
+        keyExtractor={({videoId}) => videoId}
+        defaultIndex={index}
+        renderWindowSize={3}
+        progress={scroll}
+        animation={carouselScrollTiming(400)}
+        itemAnimation={place => {
+          'worklet';
+          return {
+            opacity: 1 - 0.5 * Math.min(1, Math.abs(place)),
+            transform: [{translateX: place * step}],
+            zIndex: 10 - Math.round(Math.abs(place)),
+          };
+        }}
+        style={stage}
+        onSnapToItem={show}
+        renderItem={({item, index: place}) => (
+          <CardPage
+            series={recommendations[place]!}
+            meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
+            styles={styles}
+            testID={`post_play_card_${place}`}
+            onPress={() => press(place)}
+          >
+            {place === index && episode && (
+              <CardVideo
+                episode={episode}
+                canPlay={runs}
+                isMuted={isMuted}
+                onPlaybackTime={seconds => {
+                  position.current = seconds;
+                }}
+              />
+            )}
+          </CardPage>
+        )}
+      />
       <View style={styles.controls}>
         <View style={styles.buttons}>
           <CardPlayButton

@@ -5,7 +5,6 @@ import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scal
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {Carousel} from '#/ui/lists/Carousel';
 import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
-import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -20,41 +19,37 @@ const OPACITIES = [0, 0.45, 0.75, 1, 0.75, 0.45, 0];
 export function ForkCarousel({posterUris}: {posterUris: readonly string[]}) {
   const {width, height: windowHeight} = useDimensions();
   const {poster, offsets, scales} = useStyles(getGeometry, windowHeight);
-  const isMoving = useLoopsRun() && posterUris.length > 1;
+  const isMoving = useLoopsRun();
   const rounds = posterUris.length > 1 ? Math.ceil(MIN_POSTERS / posterUris.length) : 1;
   const slots = Array.from({length: rounds}, () => posterUris).flat();
   return (
     <View style={{width, height: poster.height}}>
       {slots.length > 0 && (
-        <SideSwipeArea>
-          <Carousel
-            // Another list starts anew.
-            key={slots.length}
-            data={slots}
-            keyExtractor={(_, index) => String(index)}
-            loop={slots.length > 1}
-            scrollEnabled={slots.length > 1}
-            autoplay={isMoving}
-            autoplayInterval={RESTS_FOR_MS}
-            animation={carouselScrollTiming(600)}
-            itemAnimation={place => {
-              'worklet';
-              return {
-                opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
-                transform: [
-                  {translateX: interpolate(place, PLACES, offsets, 'clamp')},
-                  {scale: interpolate(place, PLACES, scales, 'clamp')},
-                ],
-              };
-            }}
-            style={{width, height: poster.height}}
-            renderItem={({item}) => (
-              <View style={styles.slot}>
-                <PosterImage uri={item} style={poster} />
-              </View>
-            )}
-          />
-        </SideSwipeArea>
+        <Carousel
+          // Another list starts anew.
+          key={slots.length}
+          data={slots}
+          keyExtractor={(_, index) => String(index)}
+          loop
+          turnsEvery={isMoving ? RESTS_FOR_MS : undefined}
+          animation={carouselScrollTiming(600)}
+          itemAnimation={place => {
+            'worklet';
+            return {
+              opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
+              transform: [
+                {translateX: interpolate(place, PLACES, offsets, 'clamp')},
+                {scale: interpolate(place, PLACES, scales, 'clamp')},
+              ],
+            };
+          }}
+          style={{width, height: poster.height}}
+          renderItem={({item}) => (
+            <View style={styles.slot}>
+              <PosterImage uri={item} style={poster} />
+            </View>
+          )}
+        />
       )}
     </View>
   );

@@ -9,13 +9,11 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusableView} from '#/ui/focus/FocusableView';
 import {Carousel} from '#/ui/lists/Carousel';
 import {carouselSwipeTiming} from '#/ui/lists/carouselLayout';
-import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {SectionTitle} from '../account/SectionTitle';
-import {usePageSwipe} from '../usePageSwipe';
 import {AwardCard, getAwardCardHeight} from './AwardCard';
-import {type Award, AWARDS_DATA} from './awardsData';
+import {AWARDS_DATA} from './awardsData';
 import {openAward} from './openAward';
 
 /** What the series have won. */
@@ -23,7 +21,6 @@ export function AwardsAndWins() {
   const {layoutBasis, width} = useDimensions();
   const styles = useStyles(createStyles, width);
   const carousel = useRef<CarouselRef>(null);
-  const swipe = usePageSwipe(styles.step.width);
   const [currentIndex, setCurrentIndex] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
   const current = AWARDS_DATA[currentIndex];
@@ -38,24 +35,21 @@ export function AwardsAndWins() {
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
       >
-        <SideSwipeArea>
-          <Carousel
-            {...swipe}
-            key={layoutBasis}
-            ref={carousel}
-            loop
-            data={AWARDS_DATA as Award[]}
-            keyExtractor={({url}) => url}
-            itemSize={styles.step.width}
-            animation={carouselSwipeTiming(200)}
-            itemAnimation={sideBySide(styles.step.width, styles.step.marginLeft)}
-            style={styles.carousel}
-            onSnapToItem={setCurrentIndex}
-            renderItem={({item, index}) => (
-              <AwardCard item={item} isHighlighted={isFocused && index === currentIndex} />
-            )}
-          />
-        </SideSwipeArea>
+        <Carousel
+          key={layoutBasis}
+          ref={carousel}
+          loop
+          data={AWARDS_DATA}
+          keyExtractor={({url}) => url}
+          itemSize={styles.step.width}
+          animation={carouselSwipeTiming(200)}
+          itemAnimation={sideBySide(styles.step.width, styles.step.marginLeft)}
+          style={styles.carousel}
+          onIndexChange={setCurrentIndex}
+          renderItem={({item, index}) => (
+            <AwardCard item={item} isHighlighted={isFocused && index === currentIndex} />
+          )}
+        />
       </FocusableView>
     </View>
   );

@@ -12,11 +12,9 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {Carousel} from '#/ui/lists/Carousel';
 import {carouselSwipeTiming} from '#/ui/lists/carouselLayout';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
-import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {usePageSwipe} from '../usePageSwipe';
 import {PageDots} from './PageDots';
 import {useFindYourVibeTab} from './useFindYourVibeTab';
 import {VibeCard} from './VibeCard';
@@ -61,50 +59,40 @@ function Pages({cards, tab, isActive}: Props & {cards: SeriesCard[]}) {
   const {contentWidthWithoutRail} = useDimensions();
   const {gap, height, count, width} = useVibeLayout();
   const carousel = useRef<CarouselRef>(null);
-  const swipe = usePageSwipe(contentWidthWithoutRail);
   const [current, setCurrent] = useState(0);
   const pages = chunksOf(cards, count);
 
-  function follow(progress: number) {
-    const page = Math.round(progress);
-    if (isActive && pages[page]) setCurrent(page);
-  }
   function jumpTo(page: number) {
     carousel.current?.scrollTo({index: page, animated: false});
     setCurrent(page);
   }
   return (
     <>
-      <SideSwipeArea>
-        <Carousel
-          {...swipe}
-          ref={carousel}
-          data={pages}
-          keyExtractor={([first]) => first?.videoId ?? ''}
-          loop={false}
-          overscrollEnabled={false}
-          renderWindowSize={3}
-          animation={carouselSwipeTiming(500)}
-          itemAnimation={slide(contentWidthWithoutRail)}
-          style={{width: contentWidthWithoutRail, height}}
-          onProgressChange={follow}
-          renderItem={({item: page, index}) => (
-            <View style={[styles.centre, {gap}]}>
-              {page.map((series, place) => (
-                <VibeCard
-                  key={series.videoId}
-                  series={series}
-                  analyticsLabel={tab.analyticsLabel}
-                  index={index * count + place}
-                  width={width}
-                  height={height}
-                  isInView={isActive && index === current}
-                />
-              ))}
-            </View>
-          )}
-        />
-      </SideSwipeArea>
+      <Carousel
+        ref={carousel}
+        data={pages}
+        keyExtractor={([first]) => first?.videoId ?? ''}
+        renderWindowSize={3}
+        animation={carouselSwipeTiming(500)}
+        itemAnimation={slide(contentWidthWithoutRail)}
+        style={{width: contentWidthWithoutRail, height}}
+        onIndexChange={setCurrent}
+        renderItem={({item: page, index}) => (
+          <View style={[styles.centre, {gap}]}>
+            {page.map((series, place) => (
+              <VibeCard
+                key={series.videoId}
+                series={series}
+                analyticsLabel={tab.analyticsLabel}
+                index={index * count + place}
+                width={width}
+                height={height}
+                isInView={isActive && index === current}
+              />
+            ))}
+          </View>
+        )}
+      />
       <PageDots count={pages.length} current={current} isActive={isActive} onPress={jumpTo} />
     </>
   );

@@ -1,9 +1,7 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {type CarouselRef} from 'react-native-reanimated-carousel';
-import {useAnimatedReaction, useSharedValue} from 'react-native-reanimated';
-import {scheduleOnRN} from 'react-native-worklets';
 
 import {ProfileSectionsYourWeeklyTopIcon} from '#/assets/icons/ProfileSectionsYourWeeklyTopIcon';
 import {AppConstants} from '#/core/constants/AppConstants';
@@ -13,19 +11,16 @@ import {useAppSelector} from '#/core/store/hooks';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {openSeries} from '#/navigation/openSeries';
-import {clock} from '#/platform/clock/clock';
 import {selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusableView} from '#/ui/focus/FocusableView';
 import {Carousel} from '#/ui/lists/Carousel';
-import {carouselScrollTiming, wrapCarouselProgress} from '#/ui/lists/carouselLayout';
-import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
+import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ProfileSectionHeader} from '../me/ProfileSectionHeader';
-import {usePageSwipe} from '../usePageSwipe';
 import {deckLayout, getDeckCardSize} from './deck';
 import {LikesLine} from './LikesLine';
 import {YourWeeklyTopCarouselItem} from './YourWeeklyTopCarouselItem';
@@ -65,26 +60,8 @@ function Deck({items, isFocused}: {items: SeriesCard[]; isFocused: boolean}) {
   const width = Math.min(contentWidthWithoutRail, effectiveWidth * 1.2);
   const card = useStyles(getDeckCardSize);
   const carousel = useRef<CarouselRef>(null);
-  const swipe = usePageSwipe(width);
   const [currentIndex, setCurrentIndex] = useState(0);
-  const progress = useSharedValue(0);
-  useAnimatedReaction(
-    () => Math.round(wrapCarouselProgress(progress.value, count)) % Math.max(1, count),
-    (index, previous) => {
-      if (index !== previous) scheduleOnRN(setCurrentIndex, index);
-    },
-  );
-
-  const interval = appLaunchParamsUtils.weeklyTopAutoScrollIntervalMs ?? TURN_MS;
-  const isTurning = useLoopsRun() && isFocused && count > 1;
-  useEffect(() => {
-    if (!isTurning) return;
-    return clock.every(interval, () => {
-      const position = progress.get();
-      // Not from under a finger.
-      if (Math.abs(position - Math.round(position)) < 0.02) carousel.current?.next();
-    });
-  }, [interval, isTurning, progress]);
+  const isTurning = useLoopsRun() && isFocused;
 
   const open = (index: number) =>
     items[index] && openSeries({series: items[index], place: 'Your Weekly Top', section: 'Me Tab', index});
@@ -96,29 +73,27 @@ function Deck({items, isFocused}: {items: SeriesCard[]; isFocused: boolean}) {
         onArrowKey={direction => carousel.current?.[direction]()}
         onActivate={() => open(currentIndex)}
       >
-        <SideSwipeArea>
-          <Carousel
-            {...swipe}
-            ref={carousel}
-            data={items}
-            keyExtractor={({videoId}) => videoId}
-            loop={count >= AppConstants.MINIMUM_ITEMS_FOR_CAROUSEL_LOOP}
-            renderWindowSize={7}
-            progress={progress}
-            animation={carouselScrollTiming(200)}
-            itemAnimation={deckLayout(card.width)}
-            style={{width, height: card.height}}
-            renderItem={({item, index, relativeProgress}) => (
-              <YourWeeklyTopCarouselItem
-                item={item}
-                index={index}
-                position={relativeProgress}
-                isActive={index === currentIndex}
-                onPress={() => open(index)}
-              />
-            )}
-          />
-        </SideSwipeArea>
+        <Carousel
+          ref={carousel}
+          data={items}
+          keyExtractor={({videoId}) => videoId}
+          loop={count >= AppConstants.MINIMUM_ITEMS_FOR_CAROUSEL_LOOP}
+          renderWindowSize={7}
+          animation={carouselScrollTiming(200)}
+          itemAnimation={deckLayout(card.width)}
+          style={{width, height: card.height}}
+          onIndexChange={setCurrentIndex}
+          turnsEvery={isTurning ? (appLaunchParamsUtils.weeklyTopAutoScrollIntervalMs ?? TURN_MS) : undefined}
+          renderItem={({item, index, relativeProgress}) => (
+            <YourWeeklyTopCarouselItem
+              item={item}
+              index={index}
+              position={relativeProgress}
+              isActive={index === currentIndex}
+              onPress={() => open(index)}
+            />
+          )}
+        />
       </FocusableView>
       <LikesLine likes={items[currentIndex]?.likes} />
     </View>
