@@ -9,14 +9,17 @@ import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {clock} from '#/platform/clock/clock';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
+import {type TranslationKey} from '#/translations/TranslationKey';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 const PATIENCE = 10_000;
 
+type Props = {offlineText?: TranslationKey; children: ReactNode};
+
 /** In place of a list that is empty: its skeleton, until nobody would believe it. The list comes by itself. */
-export function ListPlaceholder({children}: {children: ReactNode}) {
+export function ListPlaceholder({offlineText = 'listOfflineText', children}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles, useDimensions().height);
   const isOnline = useAppSelector(selectorNetworkAvailable);
@@ -27,7 +30,7 @@ export function ListPlaceholder({children}: {children: ReactNode}) {
     <View style={styles.message}>
       {!isOnline && <WifiOffIcon width={40} color={theme.iconTertiary} />}
       <CustomText
-        text={t(isOnline ? 'homeEmptyText' : 'homeOfflineText')}
+        text={t(isOnline ? 'homeEmptyText' : offlineText)}
         type={EText.TextSemiBold}
         color={theme.textGray80}
         addStyles={styles.text}

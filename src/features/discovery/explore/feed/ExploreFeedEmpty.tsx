@@ -6,7 +6,7 @@ import {PlayerLoader} from '#/features/player/loading/PlayerLoader';
 /** Until the first clips are there. They are asked for as long as the viewer stays. */
 export const ExploreFeedEmpty = () => (
   <View style={styles.middle}>
-    <ListPlaceholder>
+    <ListPlaceholder offlineText="exploreOfflineText">
       <PlayerLoader bgColor="transparent" />
     </ListPlaceholder>
   </View>

@@ -33,6 +33,7 @@ export function goToSeries(clip: Clip, way: WayIntoSeries) {
     place: PLACE,
     section: PLACE,
     index,
+    option: way,
     startType: isAuto ? 'autoplay' : 'tap',
     ...(isNew && {order: episodeNumber, startPositionSec: seconds}),
   });
@@ -59,7 +60,6 @@ function reportOpening({series, episode, position}: Clip, way: WayIntoSeries, st
     millisecond_id: toMilliseconds(position),
     feed_item_id: series.id,
   });
-  analytics.logEvent(AnalyticsEventNames.series_open, {...shared, ...kind});
   analytics.logEvent(AnalyticsEventNames.episode_start, {
     ...shared,
     ...kind,
