@@ -3,23 +3,28 @@ import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {ExitFullscreenIcon} from '#/assets/icons/ExitFullscreenIcon';
 import {HeartFilledIcon} from '#/assets/icons/HeartFilledIcon';
 import {HeartIcon} from '#/assets/icons/HeartIcon';
 import {MoreIcon} from '#/assets/icons/MoreIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {selectorVisibleTags} from '#/features/catalogue/tags/visibleTags';
 import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {type PlayerControls} from '#/features/playback/controls/PlayerControls';
 import {usePlaybackProgress} from '#/features/playback/controls/usePlaybackProgress';
 import {usePlayerControlsReveal} from '#/features/playback/presentation/usePlayerControlsReveal';
 import {ActionButton} from '#/features/player/actions/ActionButton';
-import {SaveAction} from '#/features/player/actions/SaveAction';
 import {useSeriesLikes} from '#/features/player/actions/useSeriesLikes';
-import {PlayerHeader} from '#/features/player/controls/PlayerHeader';
 import {PlayerPlayPauseButton} from '#/features/player/controls/PlayerPlayPauseButton';
 import {SeekBar} from '#/features/player/controls/SeekBar';
+import {touchTarget} from '#/features/player/controls/touchTarget';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {formatNumber} from '#/ui/format/formatNumber';
@@ -27,77 +32,108 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {formatSeconds} from './formatSeconds';
+import {getMovieSubtitle} from './getMovieSubtitle';
+import {BOTTOM_PADDING, PORTRAIT_RAIL_GAP, PORTRAIT_TITLE_GAP, RAIL_ITEM_GAP} from './getPortraitStackTop';
+import {SaveMovieAction} from './SaveMovieAction';
 
 type Props = {
-  series: SeriesRecord;
+  movie: SeriesRecord;
   controls: PlayerControls;
   isShown: boolean;
   onActivity: () => void;
   onMore: () => void;
+  /** Where the app has turned the phone. */
+  onExitFullscreen?: () => void;
 };
 
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)', '#000000'];
 const SHADE_STOPS = [0, 0.606, 1];
 
-/** The way back above; below what a viewer can do with the movie, and where they are in it. */
-export function HorizontalPlayerControls({series, controls, isShown, onActivity, onMore}: Props) {
+/** What a viewer can do with the movie, and where they are in it. */
+export function HorizontalPlayerControls({
+  movie,
+  controls,
+  isShown,
+  onActivity,
+  onMore,
+  onExitFullscreen,
+}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
-  const styles = useStyles(createStyles, useSafeAreaInsets());
-  const {isSeriesLikedLocal, onLikeAction} = useSeriesLikes(series.videoId, series.name);
+  const styles = useStyles(createStyles, useSafeAreaInsets(), useDimensions().isLandscape);
+  const {isSeriesLikedLocal, onLikeAction} = useSeriesLikes(movie.videoId, movie.name);
   const reveal = usePlayerControlsReveal(isShown);
   const {paused, progress, seek, togglePaused} = controls;
+  if (!reveal.shouldRender) return null;
   return (
-    <>
-      {reveal.shouldRender && (
-        <Animated.View
-          style={[styles.bottom, {pointerEvents: reveal.pointerEvents}, reveal.animatedStyle]}
-          onLayout={reveal.onLayout}
-        >
-          <GradientView colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
-          <View style={styles.rail}>
-            <ActionButton
-              testID={isSeriesLikedLocal ? 'player_action_like_active' : 'player_action_like'}
-              Icon={isSeriesLikedLocal ? HeartFilledIcon : HeartIcon}
-              label={formatNumber(series.likes)}
-              onPress={onLikeAction}
-            />
-            <SaveAction series={series} isTooltipVisible={false} withOverlay={false} />
-            <ActionButton
-              testID="player_action_more"
-              Icon={MoreIcon}
-              widthChange={-6}
-              heightChange={-8}
-              label={capitalizeEveryFirstLetter(t('more'))}
-              onPress={onMore}
-            />
-          </View>
-          <View style={styles.heading}>
-            <CustomText
-              text={series.name}
-              type={EText.HeadlineBold}
-              color={theme.textOnColor}
-              numberOfLines={1}
-              addStyles={styles.title}
-            />
-            <PlayedTime progress={progress} />
-          </View>
-          <View style={styles.row}>
-            <PlayerPlayPauseButton
-              paused={paused}
-              onPress={() => {
-                togglePaused('Player_Footer');
-                onActivity();
-              }}
-            />
-            <View style={styles.bar}>
-              <SeekBar progress={progress} onSeek={seek} onActivity={onActivity} />
-            </View>
-          </View>
-        </Animated.View>
-      )}
-      <PlayerHeader visible={isShown} onBack={controls.requestPlayerExit} />
-    </>
+    <Animated.View
+      style={[styles.bottom, {pointerEvents: reveal.pointerEvents}, reveal.animatedStyle]}
+      onLayout={reveal.onLayout}
+    >
+      <GradientView colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
+      <View style={styles.rail}>
+        <ActionButton
+          testID={isSeriesLikedLocal ? 'player_action_like_active' : 'player_action_like'}
+          Icon={isSeriesLikedLocal ? HeartFilledIcon : HeartIcon}
+          label={formatNumber(movie.likes)}
+          onPress={onLikeAction}
+        />
+        <SaveMovieAction movie={movie} />
+        <ActionButton
+          testID="player_action_more"
+          Icon={MoreIcon}
+          widthChange={-6}
+          heightChange={-8}
+          label={capitalizeEveryFirstLetter(t('more'))}
+          onPress={onMore}
+        />
+      </View>
+      <View style={styles.heading}>
+        <Titles movie={movie} />
+        <PlayedTime progress={progress} />
+      </View>
+      <View style={styles.row}>
+        <PlayerPlayPauseButton
+          paused={paused}
+          onPress={() => {
+            togglePaused('Player_Footer');
+            onActivity();
+          }}
+        />
+        <View style={fill}>
+          <SeekBar progress={progress} onSeek={seek} onActivity={onActivity} />
+        </View>
+        {onExitFullscreen && (
+          <PressableScale
+            testID="movie_exit_fullscreen_btn"
+            accessibilityLabel={t('exitFullScreen')}
+            hitSlop={12}
+            style={touchTarget}
+            onPress={onExitFullscreen}
+          >
+            <ExitFullscreenIcon width={24} color={theme.iconOnColor} />
+          </PressableScale>
+        )}
+      </View>
+    </Animated.View>
+  );
+}
+
+function Titles({movie: {name, tags}}: {movie: SeriesRecord}) {
+  const {t} = useTranslation();
+  const {theme} = useColorTheme();
+  const visibleTags = useAppSelector(selectorVisibleTags);
+  const language = useAppSelector(selectorLanguage);
+  return (
+    <View style={fill}>
+      <CustomText text={name} type={EText.HeadlineBold} color={theme.textOnColor} numberOfLines={1} />
+      <CustomText
+        text={getMovieSubtitle({label: t('movie'), tagIds: tags, visibleTags, language})}
+        type={EText.Caption2Medium}
+        color={theme.textPlayerSecondary}
+        numberOfLines={1}
+      />
+    </View>
   );
 }
 
@@ -113,7 +149,9 @@ function PlayedTime({progress}: {progress: PlaybackProgress}) {
   );
 }
 
-const createStyles = ({bottom, left, right}: EdgeInsets) =>
+const fill = {flex: 1};
+
+const createStyles = ({bottom, left, right}: EdgeInsets, isLandscape: boolean) =>
   StyleSheet.create({
     bottom: {
       position: 'absolute',
@@ -122,13 +160,17 @@ const createStyles = ({bottom, left, right}: EdgeInsets) =>
       bottom: 0,
       paddingLeft: left + horizontalScale(16),
       paddingRight: right + horizontalScale(16),
-      paddingBottom: bottom + verticalScale(12),
+      paddingBottom: bottom + verticalScale(BOTTOM_PADDING),
       pointerEvents: 'box-none',
     },
     shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
-    rail: {alignSelf: 'flex-end', alignItems: 'center', gap: verticalScale(6)},
-    heading: {flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: verticalScale(8)},
-    title: {flex: 1},
+    rail: {alignSelf: 'flex-end', alignItems: 'center', gap: verticalScale(RAIL_ITEM_GAP)},
+    heading: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      gap: 12,
+      marginTop: verticalScale(isLandscape ? PORTRAIT_TITLE_GAP : PORTRAIT_RAIL_GAP),
+      marginBottom: verticalScale(isLandscape ? 0 : PORTRAIT_TITLE_GAP),
+    },
     row: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(12)},
-    bar: {flex: 1},
   });

@@ -1,17 +1,20 @@
+import {useState} from 'react';
+
 import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
-import {useAppSelector} from '#/core/store/hooks';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {usePlayerInFront} from '#/features/player/episodes/usePlayerInFront';
 import {useSeriesEpisodes} from '#/features/player/episodes/useSeriesEpisodes';
+import {PlayerExit} from '#/features/player/keyboard/PlayerExit';
 import {useScreenBack} from '#/features/player/keyboard/useScreenBack';
 import {SeriesOpening} from '#/features/player/SeriesOpening';
-import {PlayerModals} from '#/features/player/sheets/PlayerModals';
-import {selectorActiveIndex} from '#/state/playback/playerSelectors';
+import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
+import {MOVIE_MODALS} from '../sheets/movieModals';
 import {MoviePlayer} from './MoviePlayer';
+import {useCurtainLimit} from './useCurtainLimit';
 
 type Props = {route: {params: PlayerRouteParams}};
 
@@ -22,27 +25,24 @@ export const HorizontalPlayerScreen = ({route: {params}}: Props) => (
 /** A movie is a series of one long episode: the same engine plays it, in a picture that lies. */
 function MovieScreen({route}: {route: PlayerRouteParams}) {
   const {status, series, episodes, retry} = useSeriesEpisodes(route);
-  const index = useAppSelector(selectorActiveIndex);
-  const movie = episodes[index];
+  const [episode] = episodes;
+  const [exit] = useState<{leave?: () => void}>({});
   usePlayerInFront();
-  useScreenBack(leavePlayer);
+  useScreenBack(() => (exit.leave ?? leavePlayer)());
+  useCurtainLimit();
+  const isReady = status === 'ready' && episode && !isEpisodePlaceholder(episode);
   return (
     <SheetHost>
       <SheetFocusGuard style={{flex: 1, backgroundColor: '#000000'}} testID="movie_player_screen">
-        {status === 'ready' && movie && !isEpisodePlaceholder(movie) ? (
-          <MoviePlayer
-            key={movie.chapterId}
-            series={series}
-            movie={movie}
-            episodes={episodes}
-            index={index}
-            route={route}
-          />
+        {isReady ? (
+          <PlayerExit value={exit}>
+            <MoviePlayer key={episode.chapterId} movie={series} episode={episode} route={route} />
+          </PlayerExit>
         ) : (
           <SeriesOpening hasFailed={status === 'failed'} onRetry={retry} />
         )}
       </SheetFocusGuard>
-      <PlayerModals series={series} />
+      {isReady && <ModalManagerWrapperInner modals={MOVIE_MODALS} modalProps={{series, episode}} />}
     </SheetHost>
   );
 }

@@ -1,109 +1,140 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {type EpisodeListEntry, type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {verticalScale} from '#/core/scaling/scaling';
+import {dispatch, getState} from '#/core/store/appStore';
 import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
-import {seriesPlaylist} from '#/features/playback/playlist/seriesPlaylist';
-import {BytePlayerSubtitles} from '#/features/playback/subtitles/BytePlayerSubtitles';
+import {leavePlayer} from '#/features/playback/exit/leavePlayer';
+import {
+  areFinishRecommendationsDue,
+  showFinishRecommendations,
+} from '#/features/playback/landscape/finishRecommendations';
+import {useRunAfterVerticalSwitch} from '#/features/playback/presentation/useRunAfterVerticalSwitch';
 import {EpisodePoster} from '#/features/player/cell/EpisodePoster';
 import {useControlsTimer} from '#/features/player/cell/useControlsTimer';
-import {PlayerGestureContainer} from '#/features/player/gestures/PlayerGestureContainer';
-import {PlayerLoader} from '#/features/player/loading/PlayerLoader';
-import {PlayerLoadError} from '#/features/player/loading/PlayerLoadError';
-import {useEpisodeEnd} from '#/features/player/pager/useEpisodeEnd';
-import {ByteMoreModal, type ByteMoreModalHandle} from '#/features/player/sheets/more/ByteMoreModal';
+import {PlayerHeader} from '#/features/player/controls/PlayerHeader';
+import {TapToPlayLayer} from '#/features/player/controls/TapToPlayLayer';
+import {GestureLayer} from '#/features/player/gestures/GestureLayer';
+import {KeyboardLayer} from '#/features/player/keyboard/KeyboardLayer';
+import {LoaderLayer} from '#/features/player/loading/LoaderLayer';
+import {LoadErrorLayer} from '#/features/player/loading/LoadErrorLayer';
+import {openModal} from '#/state/app/modalsSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {FullScreenButton} from './FullScreenButton';
+import {getPortraitStackTop, VIDEO_STACK_GAP} from './getPortraitStackTop';
 import {HorizontalPlayerControls} from './HorizontalPlayerControls';
-import {PICTURE_CENTRE} from './movieLayout';
+import {HorizontalPlayerSubtitles} from './HorizontalPlayerSubtitles';
+import {moviePlaylist} from './moviePlaylist';
+import {reportMovieFinish} from './reportMovieFinish';
+import {useMovieFullscreen} from './useMovieFullscreen';
 
-type Props = {
-  series: SeriesRecord;
-  movie: EpisodeRecord;
-  episodes: readonly EpisodeListEntry[];
-  index: number;
-  route: PlayerRouteParams;
-};
-
-const PLACE = 'Horizontal Player';
+type Props = {movie: SeriesRecord; episode: EpisodeRecord; route: PlayerRouteParams};
 
 /** The picture across an upright window, or filling one that lies; its controls around or over it. */
-export function MoviePlayer({series, movie, episodes, index, route}: Props) {
-  const {width, height} = useDimensions();
-  const isLying = width > height;
-  const styles = useStyles(createStyles, width, height);
-  const menu = useRef<ByteMoreModalHandle>(null);
-  const onVideoEnd = useEpisodeEnd(series, episodes, PLACE);
-  const controls = useBytePlayerControls({
-    playlist: seriesPlaylist,
-    video: movie,
-    series,
-    index,
+export function MoviePlayer({movie, episode, route}: Props) {
+  const {width, height, isLandscape} = useDimensions();
+  const fullscreen = useMovieFullscreen();
+  const hasButton = fullscreen.canTurn && !isLandscape;
+  const styles = useStyles(createStyles, width, height, useSafeAreaInsets(), hasButton);
+  const hasFinished = useRef(false);
+  const offerNext = useRunAfterVerticalSwitch(() =>
+    areFinishRecommendationsDue(getState()) ? showFinishRecommendations() : leavePlayer(),
+  );
+  function handleVideoEnd() {
+    if (hasFinished.current) return;
+    hasFinished.current = true;
+    reportMovieFinish(movie, episode);
+    fullscreen.exitFullscreen();
+    offerNext();
+  }
+  const cell = {
+    playlist: moviePlaylist,
+    video: episode,
+    series: movie,
+    index: 0,
     isLast: true,
-    onVideoEnd,
+    onVideoEnd: handleVideoEnd,
     route,
     resizeMode: 'contain',
-  });
-  const keepControls = useControlsTimer(controls);
-  const {slot, posterUrl, showPoster, loadError, loaderStage, isBuffering, showControls, paused} = controls;
-  const isWaiting = loaderStage !== 'none' || isBuffering || controls.isSwitchingQuality;
+  };
+  const engine = useBytePlayerControls(cell);
+  const leaveUpright = useRunAfterVerticalSwitch(engine.requestPlayerExit);
+  const controls = {
+    ...engine,
+    requestPlayerExit() {
+      if (!fullscreen.isFullscreen) return engine.requestPlayerExit();
+      fullscreen.exitFullscreen();
+      engine.setShowControls(false);
+      // There is nothing to see in the upright picture either.
+      if (engine.loadError) leaveUpright();
+    },
+  };
+  const resetControlsTimer = useControlsTimer(controls);
+  const {slot, posterUrl, showPoster, subtitle} = controls;
   // Beside an upright picture there is room for them.
-  const areShown = showControls || !isLying;
+  const areControlsShown = controls.showControls || !isLandscape;
+  const layer = {cell, controls, footerHeight: 0, onFooterLayout() {}, resetControlsTimer};
   return (
     <View style={styles.screen}>
-      <View style={styles.picture}>
+      <KeyboardLayer {...layer} />
+      <View style={[styles.picture, fullscreen.isTurning && styles.turning]}>
         <VideoPicture slot={slot} fit="contain" style={StyleSheet.absoluteFill} />
         <EpisodePoster uri={posterUrl} isShown={showPoster} />
-        <BytePlayerSubtitles
-          video={movie}
-          subtitle={showPoster ? '' : controls.subtitle}
-          showControls={isLying && showControls}
-          containerHeight={styles.picture.height}
-          bottomIntentShowControls={0.2}
+      </View>
+      <GestureLayer {...layer} />
+      {hasButton && <FullScreenButton style={styles.fullScreen} onPress={fullscreen.enterFullscreen} />}
+      <HorizontalPlayerControls
+        movie={movie}
+        controls={controls}
+        isShown={areControlsShown}
+        onActivity={resetControlsTimer}
+        onExitFullscreen={fullscreen.isFullscreen ? fullscreen.exitFullscreen : undefined}
+        onMore={() =>
+          dispatch(
+            openModal({
+              name: isLandscape ? EPlayerModals.MovieMoreLandscapeModal : EPlayerModals.MovieMoreModal,
+            }),
+          )
+        }
+      />
+      <View style={[styles.picture, styles.untouched]}>
+        <HorizontalPlayerSubtitles
+          text={showPoster ? '' : subtitle}
+          isLandscape={isLandscape}
+          raised={areControlsShown}
         />
       </View>
-      <PlayerGestureContainer
-        isPaused={paused}
-        singleTap={controls.singleTap}
-        doubleTap={controls.doubleTap}
-        holdSpeed={controls.holdSpeed}
-        hideControls={() => controls.setShowControls(false)}
-      />
-      {!isLying && <FullScreenButton style={styles.fullScreen} />}
-      <HorizontalPlayerControls
-        series={series}
-        controls={controls}
-        isShown={areShown}
-        onActivity={keepControls}
-        onMore={() => menu.current?.onOpen()}
-      />
-      {isWaiting && !loadError && <PlayerLoader bgColor="transparent" fadeIn hint={loaderStage === 'hint'} />}
-      {loadError && (
-        <View style={StyleSheet.absoluteFill}>
-          <PlayerLoadError
-            type={loadError.type}
-            onRetry={() => controls.retryFromLoadError('retry')}
-            onLeave={controls.requestPlayerExit}
-          />
-        </View>
-      )}
-      <ByteMoreModal ref={menu} place={PLACE} video={movie} series={series} />
+      <TapToPlayLayer {...layer} />
+      <LoadErrorLayer {...layer} />
+      <PlayerHeader visible={areControlsShown || showPoster} onBack={controls.requestPlayerExit} />
+      <LoaderLayer {...layer} />
     </View>
   );
 }
 
-const createStyles = (width: number, height: number) => {
-  const isLying = width > height;
-  const pictureHeight = isLying ? height : (width * 9) / 16;
-  const top = isLying ? 0 : height * PICTURE_CENTRE - pictureHeight / 2;
+function createStyles(width: number, height: number, insets: EdgeInsets, hasFullScreenButton: boolean) {
+  const isLandscape = width > height;
+  const pictureHeight = isLandscape ? height : (width * 9) / 16;
+  const top = isLandscape
+    ? 0
+    : getPortraitStackTop({windowWidth: width, windowHeight: height, insets, hasFullScreenButton});
   return StyleSheet.create({
     screen: {flex: 1, overflow: 'hidden', backgroundColor: '#000000'},
     picture: {position: 'absolute', top, left: 0, right: 0, height: pictureHeight, overflow: 'hidden'},
-    fullScreen: {position: 'absolute', top: top + pictureHeight + 24, alignSelf: 'center'},
+    turning: {opacity: 0},
+    untouched: {pointerEvents: 'none'},
+    fullScreen: {
+      position: 'absolute',
+      top: top + pictureHeight + verticalScale(VIDEO_STACK_GAP),
+      alignSelf: 'center',
+    },
   });
-};
+}
