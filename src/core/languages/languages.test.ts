@@ -36,9 +36,9 @@ test('texts follow the last language chosen and fall back to English', async () 
   expect(i18next.t('cancel')).toBe('Cancel');
   await Promise.all([showLanguage('he'), showLanguage('de')]);
   expect(i18next.t('cancel')).toBe('Abbrechen');
-  await Promise.all([showLanguage('de'), showLanguage('tr')]);
+  await Promise.all([showLanguage('de'), showLanguage('ar')]);
   expect(i18next.t('cancel')).toBe('Cancel');
-  // Or the browser would write RANKİNG.
+  // Capitals, dates and the reading direction are English then, too.
   expect(i18next.language).toBe('en');
-  expect(findLanguage('tr')?.dateLocale).toBe('en-US');
+  expect(findLanguage('ar')?.dateLocale).toBe('en-US');
 });
