@@ -1,4 +1,4 @@
-import {cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
+import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join, resolve} from 'node:path';
 import {brotliCompressSync, constants} from 'node:zlib';
@@ -58,10 +58,12 @@ async function timeStarts(browser, address, selector, {reloads}) {
 const median = list => [...list].sort((one, other) => one - other)[Math.floor(list.length / 2)];
 
 export async function measureStart(browser, address) {
-  const scripts = 'dist/_expo/static/js/web';
-  const entry = readdirSync(scripts).find(name => name.startsWith('entry-') && name.endsWith('.js'));
+  const scripts = [...readFileSync('dist/index.html', 'utf8').matchAll(/<script src="([^"]+)"/g)];
   const params = {[constants.BROTLI_PARAM_QUALITY]: 5};
-  const size = brotliCompressSync(readFileSync(join(scripts, entry)), {params}).length;
+  const sizes = scripts.map(
+    ([, file]) => brotliCompressSync(readFileSync(join('dist', file)), {params}).length,
+  );
+  const size = sizes.reduce((sum, one) => sum + one, 0);
   console.log(`JavaScript for the first screen, compressed: ${Math.round(size / 1000)} kB; budget 900 kB`);
 
   const emptyApp = await buildEmptyApp();

@@ -1,6 +1,7 @@
-import {lazy, Suspense, useEffect} from 'react';
+import {useEffect} from 'react';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {lazyModal} from '#/navigation/lazyScreen';
 import {
   selectorIsForceStartCurtainUp,
   selectorIsLoadingModalVisible,
@@ -12,9 +13,9 @@ import {selectorShowOnboarding} from '#/state/profile/userSelectors';
 import {finishOnboarding} from './exit/heldSeries';
 
 // Loaded while onboarding shows: a curtain can't wait for its code.
-const OnboardingCompanion = lazy(async () => ({
-  default: (await import('./OnboardingCompanion')).OnboardingCompanion,
-}));
+const OnboardingCompanion = lazyModal(
+  async () => (await import('./OnboardingCompanion')).OnboardingCompanion,
+);
 
 export function OnboardingOverlay() {
   useEarlySeries();
@@ -24,13 +25,7 @@ export function OnboardingOverlay() {
       selectorIsLoadingModalVisible(state) ||
       selectorIsForceStartCurtainUp(state),
   );
-  return (
-    isNeeded && (
-      <Suspense>
-        <OnboardingCompanion />
-      </Suspense>
-    )
-  );
+  return isNeeded && <OnboardingCompanion />;
 }
 
 /** Whoever comes for a series sees it first, when that is known before the welcome screen is in view. */

@@ -14,8 +14,5 @@ export const playerFeature: Feature = {
     DOWNLOAD_EPISODES: lazyScreen(
       async () => (await import('./downloads/picker/DownloadEpisodesScreen')).DownloadEpisodesScreen,
     ),
-    OFFLINE_PLAYER: lazyScreen(
-      async () => (await import('./offline/OfflinePlayerScreen')).OfflinePlayerScreen,
-    ),
   },
 };

@@ -1,8 +1,6 @@
 import {type Feature} from '#/navigation/Feature';
 import {lazyScreen} from '#/navigation/lazyScreen';
 
-import {Behaviours} from './Behaviours';
-
 export const profileFeature: Feature = {
   screens: {
     MY_ACCOUNT: lazyScreen(async () => (await import('./account/MyAccount')).MyAccount),
@@ -11,5 +9,4 @@ export const profileFeature: Feature = {
     ),
     LANGUAGE: lazyScreen(async () => (await import('./language/LanguageScreen')).LanguageScreen),
   },
-  Overlay: Behaviours,
 };

@@ -1,10 +1,11 @@
-import {Fragment, type RefObject, Suspense, useEffect, useRef} from 'react';
+import {Fragment, type RefObject, useEffect, useRef} from 'react';
 
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {selectorIsModalVisibleByName, selectorModalData} from '#/state/app/modalsSelectors';
 import {closeModal} from '#/state/app/modalsSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
+import {useIsLoaded} from '../lazyScreen';
 import {type ModalHandle, type RegisteredModal} from './RegisteredModal';
 import {registerModal} from './registeredModals';
 import {useHasBeen} from './useHasBeen';
@@ -20,7 +21,8 @@ export function ModalRendererInner({config: {name, component: Modal}, modalProps
   const language = useAppSelector(selectorLanguage);
   const handle = useRef<ModalHandle>(null);
   useEffect(() => registerModal(name), [name]);
-  if (!useHasBeen(isVisible)) return null;
+  const isNeeded = useHasBeen(isVisible);
+  if (!isNeeded) return null;
 
   function handleDismiss() {
     dispatch(closeModal(name));
@@ -28,23 +30,24 @@ export function ModalRendererInner({config: {name, component: Modal}, modalProps
     if (selectorIsModalVisibleByName(name)(store.getState())) handle.current?.present();
   }
   return (
-    <Suspense fallback={null}>
-      {/* Sheets keep the texts with which they were drawn. */}
-      <Fragment key={language}>
-        <Modal {...modalProps} {...data} ref={handle} onDismissCb={handleDismiss} />
-        <Presenter handle={handle} isVisible={isVisible} />
-      </Fragment>
-    </Suspense>
+    // Sheets keep the texts with which they were drawn.
+    <Fragment key={language}>
+      <Modal {...modalProps} {...data} ref={handle} onDismissCb={handleDismiss} />
+      <Presenter modal={Modal} handle={handle} isVisible={isVisible} />
+    </Fragment>
   );
 }
 
-/** Beside the modal, so that it starts only when that is loaded. */
-function Presenter({handle, isVisible}: {handle: RefObject<ModalHandle | null>; isVisible: boolean}) {
+type PresenterProps = {modal: object; handle: RefObject<ModalHandle | null>; isVisible: boolean};
+
+function Presenter({modal, handle, isVisible}: PresenterProps) {
   const isPresented = useRef(false);
+  const isLoaded = useIsLoaded(modal);
   useEffect(() => {
+    if (!isLoaded) return;
     if (isVisible) handle.current?.present();
     else if (isPresented.current) handle.current?.dismiss();
     isPresented.current = isVisible;
-  }, [handle, isVisible]);
+  }, [handle, isLoaded, isVisible]);
   return null;
 }

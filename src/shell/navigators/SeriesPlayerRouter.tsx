@@ -6,7 +6,6 @@ import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {isDocumentId} from '#/features/attribution/links/isDocumentId';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
-import {ByteSeriesScreen} from '#/features/player/ByteSeriesScreen';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
 import {type SeriesStackParams} from '#/navigation/RouteParams';
@@ -14,7 +13,7 @@ import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {Loader} from '#/ui/controls/Loader';
 
-import {HorizontalPlayerScreen} from './HorizontalPlayerScreen';
+import {ByteSeriesScreen, HorizontalPlayerScreen} from './lazyScreens';
 
 type Props = NativeStackScreenProps<SeriesStackParams, 'PLAYER'>;
 

@@ -5,7 +5,7 @@ import {Series} from '#/navigation/Navigators';
 import {type SeriesStackParams} from '#/navigation/RouteParams';
 
 import {features} from '../features';
-import {HorizontalPlayerScreen} from './HorizontalPlayerScreen';
+import {HorizontalPlayerScreen, OfflinePlayerScreen} from './lazyScreens';
 import {getPlayerScreenOptions, POST_PLAY_SCREEN_OPTIONS, SERIES_STACK_SCREEN_OPTIONS} from './screenOptions';
 import {SeriesPlayerRouter} from './SeriesPlayerRouter';
 
@@ -21,6 +21,11 @@ export const SeriesStack = () => (
       name={Series.HORIZONTAL_PLAYER}
       component={HorizontalPlayerScreen}
       options={getPlayerScreenOptions}
+    />
+    <Stack.Screen
+      name={Series.OFFLINE_PLAYER}
+      component={OfflinePlayerScreen}
+      options={POST_PLAY_SCREEN_OPTIONS}
     />
     {seriesScreens.map(([name, screen]) => (
       <Stack.Screen

@@ -6,7 +6,6 @@ import {ENavLayout} from '#/core/constants/enumerations/ENavLayout';
 import {useAppSelector} from '#/core/store/hooks';
 import {HomeScreen} from '#/features/home/frame/HomeScreen';
 import {useLeaveHorizontalFormatOnFocus} from '#/features/playback/presentation/useLeaveHorizontalFormatOnFocus';
-import {lazyScreen} from '#/navigation/lazyScreen';
 import {useDeepLinkPlayerRedirect} from '#/navigation/links/useDeepLinkPlayerRedirect';
 import {useDeepLinkScreenRedirect} from '#/navigation/links/useDeepLinkScreenRedirect';
 import {ROUTE_LABEL_LOCALIZATION_KEYS, Tabs} from '#/navigation/Navigators';
@@ -28,26 +27,18 @@ import {MovieFullscreenLayoutHold} from '#/ui/dimensions/MovieFullscreenLayoutHo
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
 import {AdaptiveTabBar} from './AdaptiveTabBar';
+import {ExploreScreen, MyListScreen, ProfileScreenV2, useScreensReady} from './lazyScreens';
 import {selectTab} from './selectTab';
 import {TabScene} from './TabScene';
 
 const Tab = createBottomTabNavigator<TabsParams>();
-
-const ExploreScreen = lazyScreen(
-  async () => (await import('#/features/discovery/explore/ExploreScreen')).ExploreScreen,
-);
-const MyListScreen = lazyScreen(
-  async () => (await import('#/features/library/myList/MyListScreen')).MyListScreen,
-);
-const ProfileScreenV2 = lazyScreen(
-  async () => (await import('#/features/profile/me/ProfileScreenV2')).ProfileScreenV2,
-);
 
 export function TabsNavigator() {
   useFocusEffect(startPendingTabSceneSettle);
   useDeepLinkPlayerRedirect();
   useDeepLinkScreenRedirect();
   useLeaveHorizontalFormatOnFocus();
+  useScreensReady();
   const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
   const availableTabs = useAppSelector(selectorAvailableTabs);
   if (!isConfigured || !availableTabs) return null;

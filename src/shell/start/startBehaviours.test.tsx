@@ -53,7 +53,7 @@ test('the language: the device settles it, a link changes it, a change loads the
   act(() => void store.dispatch(setConversionData(null)));
   act(() => void store.dispatch(setLanguage('es')));
   await settle();
-  expect(i18next.t('cancel')).toBe('Cancel');
+  expect(i18next.t('cancel')).toBe('Cancelar');
   expect(refetch).toHaveBeenCalledTimes(2);
 });
 

@@ -1,4 +1,4 @@
-import {Suspense, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
@@ -28,11 +28,5 @@ function StartupModal({name, component: Modal}: StartupModalEntry) {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(selectorIsStartupModalOpen(name));
   const isNeeded = useHasBeen(isOpen);
-  return (
-    isNeeded && (
-      <Suspense fallback={null}>
-        <Modal isOpen={isOpen} onClose={end => dispatch(closeStartupModal({name, ...end}))} />
-      </Suspense>
-    )
-  );
+  return isNeeded && <Modal isOpen={isOpen} onClose={end => dispatch(closeStartupModal({name, ...end}))} />;
 }

@@ -1,5 +1,4 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {type ComponentType} from 'react';
 
 import {lazyScreen} from '#/navigation/lazyScreen';
 import {Login} from '#/navigation/Navigators';
@@ -23,11 +22,11 @@ const ChoseAccountScreen = lazyScreen(async () => (await loadScreens()).ChoseAcc
 /** Everything about signing in. */
 export const LoginStack = () => (
   <Stack.Navigator screenOptions={LOGIN_SCREEN_OPTIONS}>
-    <Stack.Screen name={Login.SIGN_IN} component={SignInScreen as ComponentType} />
-    <Stack.Screen name={Login.EMAIL_SIGN_IN} component={SignInWithEmailScreen as ComponentType} />
-    <Stack.Screen name={Login.RESET_PASSWORD} component={ResetPasswordScreen as ComponentType} />
-    <Stack.Screen name={Login.EMAIL_SIGN_UP} component={SignUpWithEmailScreen as ComponentType} />
-    <Stack.Screen name={Login.EMAIL_VERIFY} component={SignInEmailVerifyScreen as ComponentType} />
+    <Stack.Screen name={Login.SIGN_IN} component={SignInScreen} />
+    <Stack.Screen name={Login.EMAIL_SIGN_IN} component={SignInWithEmailScreen} />
+    <Stack.Screen name={Login.RESET_PASSWORD} component={ResetPasswordScreen} />
+    <Stack.Screen name={Login.EMAIL_SIGN_UP} component={SignUpWithEmailScreen} />
+    <Stack.Screen name={Login.EMAIL_VERIFY} component={SignInEmailVerifyScreen} />
     <Stack.Screen name={Login.CHOOSE_ACCOUNT} component={ChoseAccountScreen} />
   </Stack.Navigator>
 );

@@ -19,7 +19,7 @@ import {useShownQuestion} from '../useShownQuestion';
 import {EmailField} from './EmailField';
 import {SignInForm} from './SignInForm';
 
-type Props = {route: {params: LoginStackParams['RESET_PASSWORD']}};
+type Props = {route: {params?: LoginStackParams['RESET_PASSWORD']}};
 
 const QUESTION = {id: 'Reset password', type: 'Reset password'};
 /** Where the service's page leads once the password is changed. */

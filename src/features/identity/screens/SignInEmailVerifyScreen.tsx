@@ -18,7 +18,7 @@ import {useShownQuestion} from '../useShownQuestion';
 import {EmailField} from './EmailField';
 import {SignInForm} from './SignInForm';
 
-type Props = {route: {params: LoginStackParams['EMAIL_VERIFY']}};
+type Props = {route: {params?: LoginStackParams['EMAIL_VERIFY']}};
 
 /** Finds out which way in an e-mail has, and leads there. */
 export function SignInEmailVerifyScreen({route}: Props) {

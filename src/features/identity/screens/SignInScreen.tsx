@@ -32,7 +32,7 @@ import {DontHaveAnAccountButton} from './DontHaveAnAccountButton';
 import {PolicyLinks} from './PolicyLinks';
 import {getProviderButtons, type ProviderButton} from './providerButtons';
 
-type Props = {route: {params: LoginStackParams['SIGN_IN']}};
+type Props = {route: {params?: LoginStackParams['SIGN_IN']}};
 
 const PLACE = 'Sign in screen';
 const WALL_HEIGHT = 320;

@@ -19,7 +19,7 @@ import {PasswordField} from './PasswordField';
 import {SignInForm} from './SignInForm';
 import {TextLink} from './TextLink';
 
-type Props = {route: {params: LoginStackParams['EMAIL_SIGN_IN']}};
+type Props = {route: {params?: LoginStackParams['EMAIL_SIGN_IN']}};
 
 export function SignInWithEmailScreen({route}: Props) {
   const {t} = useTranslation();

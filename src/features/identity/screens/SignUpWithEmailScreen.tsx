@@ -21,7 +21,7 @@ import {PasswordField} from './PasswordField';
 import {PolicyLinks} from './PolicyLinks';
 import {SignInForm} from './SignInForm';
 
-type Props = {route: {params: LoginStackParams['EMAIL_SIGN_UP']}};
+type Props = {route: {params?: LoginStackParams['EMAIL_SIGN_UP']}};
 
 export function SignUpWithEmailScreen({route}: Props) {
   const {t} = useTranslation();

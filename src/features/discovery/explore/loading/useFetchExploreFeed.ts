@@ -63,8 +63,4 @@ export function useFetchExploreFeed() {
   const hasBeenOpen = useHasBeen(isOpen);
   const isReady = isStarted && !isLoading && data.length > 0;
   useBytePreload({data, allowPreload: isReady && !hasBeenOpen});
-  useEffect(() => {
-    // The tab itself tries again.
-    if (isReady) import('../feed/ExploreFeedScreen').catch(() => undefined);
-  }, [isReady]);
 }

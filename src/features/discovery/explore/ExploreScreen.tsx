@@ -1,5 +1,0 @@
-import {lazyScreen} from '#/navigation/lazyScreen';
-
-export const ExploreScreen = lazyScreen(
-  async () => (await import('./feed/ExploreFeedScreen')).ExploreFeedScreen,
-);
