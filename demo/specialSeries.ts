@@ -21,7 +21,7 @@ export const special = {
   hidden: ['not_for_broadcast', 'the_ballad_we_cut'],
 } as const;
 
-/** The creator's channel in its own order; the last one premieres soon. */
+/** The creator's channel in its own order; the last ones premiere soon. */
 export const creatorSeriesIds = [
   'kel_the_glass_conductor',
   'kel_left_rear_leg_of_the_lion',
@@ -31,6 +31,9 @@ export const creatorSeriesIds = [
   'kel_the_falconers_vow',
   'kel_dust_and_diamonds',
   'kel_the_drowned_chapel',
+  'one_crown_two_heads',
+  'hallowmere_has_two_moons',
+  'when_the_harbour_freezes',
 ];
 
 /** Finishing one of these starts the wait for its exclusive continuation. */

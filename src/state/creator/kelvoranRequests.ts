@@ -1,7 +1,10 @@
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {defineRequest} from '#/core/store/defineRequest';
 
-export const getKelvoranChannelSeriesRequest = defineRequest<
-  void,
-  {series: SeriesRecord[]; language: string}
->('kelvoran/getChannelSeries', 'language');
+/** The series in the app's language of the time. */
+export type KelvoranChannel = {series: SeriesRecord[]; language: string};
+
+export const getKelvoranChannelSeriesRequest = defineRequest<void, KelvoranChannel>(
+  'kelvoran/getChannelSeries',
+  'language',
+);

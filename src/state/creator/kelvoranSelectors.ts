@@ -7,3 +7,12 @@ export const selectorKelvoranFailedAttempts = (state: RootState) => state.Kelvor
 export const selectorKelvoranBlockShownSession = (state: RootState) => state.Kelvoran.blockShownSession;
 export const selectorKelvoranTabEntryPlace = (state: RootState) => state.Kelvoran.tabEntryPlace;
 export const selectorIsKelvoranLinkLandingPending = (state: RootState) => state.Kelvoran.isLinkLandingPending;
+
+/** Not before remote configuration is there. */
+export const selectorIsKelvoranAvailable = (state: RootState) =>
+  state.App.availableHomeTopTabs?.kelvoranTabAvailable ?? false;
+
+/** As far as anybody knows yet. */
+export const selectorHasKelvoranSeries = (state: RootState) =>
+  selectorIsKelvoranAvailable(state) &&
+  (state.Kelvoran.fetchedLanguage === undefined || state.Kelvoran.series.length > 0);

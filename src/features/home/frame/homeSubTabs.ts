@@ -6,6 +6,7 @@ import {type AvailableHomeTopTabs} from '#/state/app/appSlice';
 import {type TranslationKey} from '#/translations/TranslationKey';
 
 import {CategoriesTab} from '../categories/CategoriesTab';
+import {CreatorTab} from '../creator/CreatorTab';
 import {ExclusivesSeriesScreen} from '../exclusives/ExclusivesSeriesScreen';
 import {NewSeriesScreen} from '../latest/NewSeriesScreen';
 import {MoviesSeriesScreen} from '../movies/MoviesSeriesScreen';
@@ -23,6 +24,12 @@ export type HomeSubTab = {
 /** In their order. A feature adds the sub-tab that its screen fills. */
 export const homeSubTabs: readonly HomeSubTab[] = [
   {name: Home.POPULAR, label: 'popularHomeTab', Screen: PopularSeriesScreen},
+  {
+    name: Home.KELVORAN,
+    label: 'kelvoranStudiosHomeTab',
+    Screen: CreatorTab,
+    isShown: ({kelvoranTabAvailable}) => kelvoranTabAvailable,
+  },
   {name: Home.NEW, label: 'newReleases', Screen: NewSeriesScreen},
   {name: Home.RANKING, label: 'rankingHomeTab', Screen: RankingSeriesScreen},
   {name: Home.EXCLUSIVES, label: 'exclusivesHomeTab', Screen: ExclusivesSeriesScreen},

@@ -1,0 +1,62 @@
+import {useState} from 'react';
+
+import {getKelvoranChannelConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
+import {usePageRequest} from '#/features/catalogue/loading/usePageRequest';
+import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
+import {clock} from '#/platform/clock/clock';
+import {
+  selectorIsKelvoranAvailable,
+  selectorKelvoranFetchedLanguage,
+  selectorKelvoranIsFetching,
+  selectorKelvoranSeries,
+} from '#/state/creator/kelvoranSelectors';
+import {getReleaseDay, toReleaseDayKey} from '#/state/creator/releaseDays';
+import {selectorLanguage} from '#/state/language/languageSelectors';
+
+import {buildKelvoranLists} from './buildKelvoranLists';
+import {getKelvoranChannelSeries} from './getKelvoranChannelSeries';
+
+const getTodayKey = () => toReleaseDayKey(clock.now());
+
+const listsOf = (series: readonly SeriesRecord[], todayKey: string) =>
+  buildKelvoranLists({series, todayKey, ...getKelvoranChannelConfig()});
+
+function selectMissingList(state: RootState) {
+  const language = selectorLanguage(state);
+  const isMissing =
+    selectorIsKelvoranAvailable(state) &&
+    !selectorKelvoranIsFetching(state) &&
+    selectorKelvoranFetchedLanguage(state) !== language;
+  return isMissing ? `kelvoran channel ${language}` : null;
+}
+
+/** The creator's channel as it is today, for a screen that shows it. */
+export function useKelvoranChannel() {
+  const dispatch = useAppDispatch();
+  const isAvailable = useAppSelector(selectorIsKelvoranAvailable);
+  const series = useAppSelector(selectorKelvoranSeries);
+  const isLoading = useAppSelector(
+    state =>
+      selectorKelvoranFetchedLanguage(state) === undefined && selectorKelvoranSeries(state).length === 0,
+  );
+  const [todayKey, setTodayKey] = useState(getTodayKey);
+  const lists = listsOf(series, todayKey);
+  usePageRequest(selectMissingList, getKelvoranChannelSeries);
+
+  useAppGoesBackground({
+    isActive: isAvailable,
+    activeCallback() {
+      const newKey = getTodayKey();
+      setTodayKey(newKey);
+      // Published meanwhile, most likely.
+      const isDue = lists.upcoming.some(
+        one => one.status !== 'prod' && (getReleaseDay(one) ?? '~') <= newKey,
+      );
+      if (isDue) void dispatch(getKelvoranChannelSeries());
+    },
+  });
+  return {isAvailable, isLoading, todayKey, ...lists};
+}

@@ -1,0 +1,96 @@
+import {type ReactElement, useRef, useState} from 'react';
+import {type CarouselProps, type CarouselRef} from 'react-native-reanimated-carousel';
+import {type SharedValue} from 'react-native-reanimated';
+
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {FocusableView} from '#/ui/focus/FocusableView';
+import {Carousel} from '#/ui/lists/Carousel';
+import {VisibilitySensor} from '#/ui/lists/VisibilitySensor';
+import {useLoopsRun} from '#/ui/motion/useLoopsRun';
+
+import {useIsWatched} from './useIsWatched';
+import {useSlideMotion} from './useSlideMotion';
+
+/** What is mounted: the slides in view, and the next one on each side. */
+const MOUNTED = 7;
+
+type Props = {
+  series: readonly SeriesCard[];
+  activeIndex: number;
+  onIndexChange: (index: number) => void;
+  progress: SharedValue<number>;
+  width: number;
+  height: number;
+  step: number;
+  itemAnimation: NonNullable<CarouselProps<SeriesCard>['itemAnimation']>;
+  /** `press` opens the slide in the middle, and brings any other one there. */
+  renderSlide: (slide: {series: SeriesCard; index: number; press: () => void}) => ReactElement;
+  openActive: () => void;
+  onVisibilityChange?: (isVisible: boolean) => void;
+};
+
+/** The channel's series as slides in a ring, which turns while somebody watches. */
+export function SlideCarousel({
+  series,
+  activeIndex,
+  onIndexChange,
+  progress,
+  width,
+  height,
+  step,
+  itemAnimation,
+  renderSlide,
+  openActive,
+  onVisibilityChange,
+}: Props) {
+  const carousel = useRef<CarouselRef>(null);
+  const [isVisible, setIsVisible] = useState(false);
+  const canTurn = useLoopsRun();
+  const isWatched = useIsWatched();
+  const isTurning = series.length > 1 && canTurn && isWatched && isVisible;
+  const {animation, markUserMove, isSwiped} = useSlideMotion({carousel, progress, isTurning});
+
+  function press(index: number) {
+    if (isSwiped()) return;
+    if (index === activeIndex) return openActive();
+    markUserMove();
+    carousel.current?.scrollTo({index, animated: true});
+  }
+  return (
+    <VisibilitySensor
+      onChange={isNowVisible => {
+        setIsVisible(isNowVisible);
+        onVisibilityChange?.(isNowVisible);
+      }}
+    >
+      <FocusableView
+        accessibilityLabel={series[activeIndex]?.name}
+        style={{width, height}}
+        onStartShouldSetResponderCapture={() => {
+          markUserMove();
+          return false;
+        }}
+        onArrowKey={direction => {
+          markUserMove();
+          carousel.current?.[direction]();
+        }}
+        onActivate={openActive}
+      >
+        <Carousel
+          ref={carousel}
+          data={series}
+          keyExtractor={({videoId}) => videoId}
+          loop
+          renderWindowSize={MOUNTED}
+          itemSize={step}
+          progress={progress}
+          animation={animation}
+          itemAnimation={itemAnimation}
+          style={{width, height}}
+          onIndexChange={onIndexChange}
+          renderItem={({item, index}) => renderSlide({series: item, index, press: () => press(index)})}
+        />
+      </FocusableView>
+    </VisibilitySensor>
+  );
+}

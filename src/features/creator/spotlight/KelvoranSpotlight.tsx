@@ -1,0 +1,14 @@
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
+
+import {useKelvoranChannel} from '../series/useKelvoranChannel';
+import {SpotlightCarousel} from './SpotlightCarousel';
+
+/** The creator's series among Home's rows. */
+export function KelvoranSpotlight() {
+  const {isAvailable, carousel, todayKey} = useKelvoranChannel();
+  const series = useSeriesCards(carousel);
+  if (!isAvailable || series.length === 0) return null;
+  // Other series begin with their first.
+  const key = series.map(({videoId}) => videoId).join();
+  return <SpotlightCarousel key={key} series={series} todayKey={todayKey} />;
+}

@@ -1,0 +1,41 @@
+import {findLanguage} from '#/core/languages/languages';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
+
+import {getReleaseDay} from './releaseDays';
+
+type Dated = Partial<Pick<SeriesRecord, 'releaseDate'>>;
+
+const FORMATS = {
+  short: {month: 'short', day: 'numeric'},
+  day: {day: 'numeric'},
+  month: {month: 'short'},
+  weekday: {weekday: 'short'},
+} satisfies Record<string, Intl.DateTimeFormatOptions>;
+
+/** Making one takes longer than drawing a card. */
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+function format(day: string, language: string, name: keyof typeof FORMATS) {
+  const key = `${language} ${name}`;
+  let known = formats.get(key);
+  if (!known) {
+    const locale = findLanguage(language)?.dateLocale ?? 'en-US';
+    known = new Intl.DateTimeFormat(locale, {...FORMATS[name], timeZone: 'UTC'});
+    formats.set(key, known);
+  }
+  return known.format(new Date(day));
+}
+
+/** Month and day, such as "Mar 5"; empty while no day is announced. */
+export function formatKelvoranReleaseShort(series: Dated, language: string) {
+  const day = getReleaseDay(series);
+  return day ? format(day, language, 'short') : '';
+}
+
+/** For a leaf of a calendar. */
+export function getKelvoranReleaseDateParts(series: Dated, language: string) {
+  const day = getReleaseDay(series);
+  if (!day) return undefined;
+  const shorten = (name: 'month' | 'weekday') => format(day, language, name).replace('.', '').toUpperCase();
+  return {day: format(day, language, 'day'), month: shorten('month'), weekday: shorten('weekday')};
+}
