@@ -1,6 +1,9 @@
 import {PostPlayNextToast} from '#/features/postplay/toast/PostPlayNextToast';
 
 import {DownloadOnboardingOverlay} from './downloads/onboarding/DownloadOnboardingOverlay';
+import {FinishCoverOverlay} from './format/FinishCoverOverlay';
+import {FormatSwitchBlink} from './format/FormatSwitchBlink';
+import {HorizontalFormatOrientation} from './format/HorizontalFormatOrientation';
 import {type PlayerOverlay} from './PlayerOverlay';
 import {MoreMenuOverlay} from './sheets/more/MoreMenuOverlay';
 import {PlayerSwipeTutorial} from './tutorial/PlayerSwipeTutorial';
@@ -11,4 +14,7 @@ export const playerOverlays: readonly PlayerOverlay[] = [
   {name: 'swipe tutorial', Overlay: PlayerSwipeTutorial},
   {name: 'download introduction', Overlay: DownloadOnboardingOverlay},
   {name: 'cards after a series', Overlay: PostPlayNextToast},
+  {name: 'landscape finish', Overlay: FinishCoverOverlay},
+  {name: 'format switch', Overlay: FormatSwitchBlink},
+  {name: 'orientation', Overlay: HorizontalFormatOrientation},
 ];

@@ -8,6 +8,10 @@ export const selectorPlaybackQuality = (state: RootState) => state.Player.playba
 export const selectorAudioLang = (state: RootState) => state.Player.audioLang;
 export const selectorSubtitlesLang = (state: RootState) => state.Player.subtitlesLang;
 export const selectorIsHorizontalFormat = (state: RootState) => state.Player.isHorizontalFormat;
+/** Undefined until they are read. */
+export function selectorHorizontalEpisodes({Player: {horizontalEpisodes}}: RootState, seriesId: string) {
+  return horizontalEpisodes?.seriesId === seriesId ? horizontalEpisodes.episodes : undefined;
+}
 export const selectorIsHorizontalFinishPending = (state: RootState) => state.Player.isHorizontalFinishPending;
 export const selectorShouldOnCloseGoToHome = (state: RootState) => state.Player.shouldOnCloseGoToHome;
 export const selectorIsEpisodesModalOpen = (state: RootState) => state.Player.isEpisodesModalOpen;

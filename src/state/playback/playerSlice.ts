@@ -1,10 +1,12 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {EEpisodeSwitchSource} from '#/core/constants/enumerations/EEpisodeSwitchSource';
+import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
 import {playerClosed} from './playerActions';
+import {getHorizontalEpisodesRequest} from './playerRequests';
 
 export const DEFAULT_PLAYBACK_QUALITY = '720p';
 
@@ -28,6 +30,8 @@ export type PlayerState = {
   /** An overlay or a sheet holds playback. */
   isPlayerPaused: boolean;
   isHorizontalFormat: boolean;
+  /** The landscape copies of one series; most have none. */
+  horizontalEpisodes: {seriesId: string; episodes: EpisodeRecord[]} | null;
   /** The landscape format is being left. */
   isHorizontalFinishPending: boolean;
   shouldOnCloseGoToHome: boolean;
@@ -54,6 +58,7 @@ const visitStart = {
   playbackSpeed: 1,
   isPlayerPaused: false,
   isHorizontalFormat: false,
+  horizontalEpisodes: null,
   isHorizontalFinishPending: false,
   isEpisodesModalOpen: false,
   isByteMoreModalOpen: false,
@@ -93,6 +98,7 @@ export const playerPersistence: SlicePersistence<PlayerState> = {
     activeIndexSource: 'transient',
     isPlayerPaused: 'transient',
     isHorizontalFormat: 'transient',
+    horizontalEpisodes: 'transient',
     isHorizontalFinishPending: 'transient',
     shouldOnCloseGoToHome: 'transient',
     isEpisodesModalOpen: 'transient',
@@ -175,5 +181,10 @@ export const {
     setTriggerPlayerRecheckAfterInAppRate: set('triggerPlayerRecheckAfterInAppRate'),
     setPlayerAnalyticsPlace: set('playerAnalyticsPlace'),
   },
-  extraReducers: builder => builder.addCase(playerClosed, state => ({...state, ...visitStart})),
+  extraReducers: builder =>
+    builder
+      .addCase(playerClosed, state => ({...state, ...visitStart}))
+      .addCase(getHorizontalEpisodesRequest.fulfilled, (state, {payload, meta}) => {
+        state.horizontalEpisodes = {...meta.arg, episodes: payload};
+      }),
 });

@@ -3,6 +3,7 @@ import {useAppDispatch} from '#/core/store/hooks';
 import {setIsByteMoreModalOpen} from '#/state/playback/playerSlice';
 
 import {type CellLayerProps} from '../cell/CellLayer';
+import {usePictureWidth} from '../cell/usePictureWidth';
 import {PlayerActions} from './PlayerActions';
 import {useSaveTooltip} from './useSaveTooltip';
 
@@ -16,11 +17,13 @@ export function ActionsLayer({cell, controls, footerHeight}: CellLayerProps) {
     controlsVisible: showControls,
     isLastEpisode: isLast,
   });
+  const pictureWidth = usePictureWidth(video);
   if (isEpisodePlaceholder(video)) return null;
   return (
     <PlayerActions
       {...saveTooltip}
       visible={showControls}
+      pictureWidth={pictureWidth}
       series={series}
       footerHeight={footerHeight}
       openByteMoreModal={() => dispatch(setIsByteMoreModalOpen(true))}

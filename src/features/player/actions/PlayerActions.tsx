@@ -23,6 +23,7 @@ import {useSeriesLikes} from './useSeriesLikes';
 
 type Props = {
   visible: boolean;
+  pictureWidth: number;
   series: SeriesRecord;
   openByteMoreModal: () => void;
   isSaveTooltipVisible: boolean;
@@ -34,6 +35,7 @@ type Props = {
 /** What a viewer can do with the series, one below the other at the right. */
 export function PlayerActions({
   visible,
+  pictureWidth,
   series,
   openByteMoreModal,
   isSaveTooltipVisible,
@@ -41,7 +43,9 @@ export function PlayerActions({
   footerHeight,
 }: Props) {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles, getControlsFrame(useDimensions()).actionsRight, footerHeight);
+  const {width} = useDimensions();
+  const {actionsRight} = getControlsFrame({width, playerWidth: pictureWidth});
+  const styles = useStyles(createStyles, actionsRight, footerHeight);
   const {isSeriesLikedLocal, onLikeAction} = useSeriesLikes(series.videoId, series.name);
   const reveal = usePlayerControlsReveal(visible, {slide: 'x'});
   if (!reveal.shouldRender) return null;

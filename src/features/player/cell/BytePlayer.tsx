@@ -14,6 +14,7 @@ import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
 import {type CellLayer} from './CellLayer';
 import {EpisodePoster} from './EpisodePoster';
 import {useControlsTimer} from './useControlsTimer';
+import {isHorizontalEpisode, usePictureWidth} from './usePictureWidth';
 
 type Props = EpisodeCell & {
   /** What lies over the picture, from the bottom to the top. */
@@ -22,7 +23,8 @@ type Props = EpisodeCell & {
 
 /** One episode: its picture, and over it the layers with which it is watched. */
 export function BytePlayer({layers, ...cell}: Props) {
-  const {width, playerWidth} = useDimensions();
+  const {width} = useDimensions();
+  const pictureWidth = usePictureWidth(cell.video);
   const controls = useBytePlayerControls(cell);
   const resetControlsTimer = useControlsTimer(controls);
   const {size: footerSize, onLayout: onFooterLayout} = useMeasuredSize();
@@ -30,6 +32,7 @@ export function BytePlayer({layers, ...cell}: Props) {
   // A device draws a video only once it is on the screen: until then the still of its first frame stands for it.
   const wasInViewport = useHasBeen(isInViewport);
   const {video, series, index, resizeMode} = cell;
+  const fit = isHorizontalEpisode(video) || resizeMode === 'contain' ? 'contain' : 'cover';
 
   return (
     <FocusBlockView
@@ -38,13 +41,15 @@ export function BytePlayer({layers, ...cell}: Props) {
       style={styles.cell}
       testID={`player_cell_${index}`}
     >
-      {playerWidth < width && <BlurredCover uri={series.coverUrl} style={styles.backdrop} />}
-      <View style={[styles.picture, {width: playerWidth}]}>
-        <VideoPicture slot={slot} fit={resizeMode === 'contain' ? 'contain' : 'cover'} style={styles.fill} />
+      {pictureWidth < width && <BlurredCover uri={series.coverUrl} style={styles.backdrop} />}
+      <View style={[styles.picture, {width: pictureWidth}]}>
+        <VideoPicture slot={slot} fit={fit} style={styles.fill} />
         {!isEpisodePlaceholder(video) && (
-          <EpisodePoster uri={posterUrl} isShown={!hasPicture || !wasInViewport} />
+          <EpisodePoster uri={posterUrl} fit={fit} isShown={!hasPicture || !wasInViewport} />
         )}
-        {endPosterUrl !== '' && <EpisodePoster uri={endPosterUrl} isShown={showPoster && hasPicture} />}
+        {endPosterUrl !== '' && (
+          <EpisodePoster uri={endPosterUrl} fit={fit} isShown={showPoster && hasPicture} />
+        )}
       </View>
       {layers.map(({name, Layer}) => (
         <Layer

@@ -4,13 +4,15 @@ import Animated from 'react-native-reanimated';
 
 import {durations} from '#/ui/motion/motion';
 
+type Props = {uri: string; fit?: 'contain' | 'cover'; isShown: boolean};
+
 /**
  * Stands over the picture as soon as it is loaded; until then the last frame shows. It gives way to a picture that had
  * the time to be drawn, and at once: that one may be another, where the viewer left.
  */
-export const EpisodePoster = ({uri, isShown}: {uri: string; isShown: boolean}) => (
+export const EpisodePoster = ({uri, fit = 'cover', isShown}: Props) => (
   <Animated.View style={[styles.poster, isShown ? appearance.shown : appearance.hidden]}>
-    <Image source={uri} alt="" contentFit="cover" transition={durations.quick} style={styles.picture} />
+    <Image source={uri} alt="" contentFit={fit} transition={durations.quick} style={styles.picture} />
   </Animated.View>
 );
 

@@ -11,6 +11,7 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {usePictureWidth} from '../cell/usePictureWidth';
 import {EpisodeTitles} from './EpisodeTitles';
 import {getControlsFrame} from './getControlsFrame';
 import {PlayerPlayPauseButton} from './PlayerPlayPauseButton';
@@ -46,7 +47,9 @@ export function PlayerFooter({
   onActivity,
   onLayout,
 }: Props) {
-  const styles = useStyles(createStyles, getControlsFrame(useDimensions()).side, useSafeAreaInsets());
+  const {width} = useDimensions();
+  const {side} = getControlsFrame({width, playerWidth: usePictureWidth(video)});
+  const styles = useStyles(createStyles, side, useSafeAreaInsets());
   const reveal = usePlayerControlsReveal(visible);
   if (!reveal.shouldRender) return null;
   return (

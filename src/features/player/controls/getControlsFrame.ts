@@ -10,7 +10,7 @@ const ACTIONS_WIDTH = 64;
  * Where the controls stand, as distances from the window's sides: over the picture, and the actions beside it where
  * there is room.
  */
-export function getControlsFrame({width, playerWidth}: DimensionsInfo) {
+export function getControlsFrame({width, playerWidth}: Pick<DimensionsInfo, 'width' | 'playerWidth'>) {
   const side = playerWidth < NARROWEST_PICTURE ? 0 : Math.max(0, (width - playerWidth) / 2);
   const actionsWidth = horizontalScale(ACTIONS_WIDTH);
   return {side, actionsRight: side > 1.5 * actionsWidth ? side - actionsWidth : side};

@@ -7,7 +7,6 @@ test('episodes take the landscape copy of their number whole, and keep their sub
     ({id: '', chapterId: `e${position}`, position, ...fields}) as EpisodeRecord;
   const upright = [1, 2].map(position => episode(position, {videoUrl: 'upright', subs: {en: 'upright'}}));
   const [first, second] = applyHorizontalEpisodes(upright, [episode(1, {vid: 'wide'}), episode(2, {})]);
-  expect(first).toMatchObject({chapterId: 'e1', vid: 'wide', subs: {en: 'upright'}, isHorizontal: true});
-  expect(first?.videoUrl).toBeUndefined();
+  expect(first).toEqual({...upright[0], videoUrl: undefined, vid: 'wide', isHorizontal: true});
   expect(second).toBe(upright[1]);
 });

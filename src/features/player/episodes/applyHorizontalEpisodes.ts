@@ -1,13 +1,14 @@
-import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type EpisodeListEntry, type EpisodeRecord, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 
 /** The episodes with the landscape copies of those that have one. */
 export function applyHorizontalEpisodes(
-  episodes: readonly EpisodeRecord[],
+  episodes: readonly EpisodeListEntry[],
   horizontalEpisodes: readonly EpisodeRecord[],
-): EpisodeRecord[] {
+): EpisodeListEntry[] {
   const byPosition = new Map(horizontalEpisodes.map(episode => [episode.position, episode]));
   return episodes.map(episode => {
     const copy = byPosition.get(episode.position);
+    if (isEpisodePlaceholder(episode)) return episode;
     if (!copy?.vid && !copy?.videoUrl && !copy?.byteVideoUrls) return episode;
     const {videoUrl, videoUrls, byteVideoUrls, byteLocalizedVideoUrls, vid, posterUrl, bytePosterUrl} = copy;
     return {

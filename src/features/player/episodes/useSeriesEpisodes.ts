@@ -12,6 +12,7 @@ import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 
 import {EpisodeList, type EpisodeListStatus} from './EpisodeList';
 import {reportSeriesOpen} from './reportSeriesOpen';
+import {useEpisodesInFormat} from './useEpisodesInFormat';
 import {usePlayerVisit} from './usePlayerVisit';
 
 /** Beyond the next episode, whose player loads it itself. */
@@ -39,7 +40,7 @@ export function useSeriesEpisodes(route: PlayerRouteParams): SeriesEpisodes {
   const status = useSyncExternalStore(list.subscribe, list.getStatus, list.getStatus);
   const record = useAppSelector(state => selectorSeriesById(state, videoId));
   const stored = useAppSelector(selectorEpisodesList);
-  const episodes = status === 'ready' ? stored : NO_EPISODES;
+  const episodes = useEpisodesInFormat(videoId, status === 'ready' ? stored : NO_EPISODES);
   const series = record ?? {id: videoId, name: '', coverUrl: '', status: 'prod', ...route.series};
 
   usePlayerVisit();

@@ -6,14 +6,23 @@ import {cellLayers} from '../cell/cellLayers';
 
 type Props = Pick<
   EpisodeCell,
-  'video' | 'nextEpisode' | 'series' | 'index' | 'isLast' | 'onVideoEnd' | 'route'
+  'video' | 'nextEpisode' | 'series' | 'index' | 'isLast' | 'onVideoEnd' | 'onHorizontalLeave' | 'route'
 >;
 
 /**
  * The compiler keeps the cell as it is while each of these stays the same, so that a swipe draws no other cell
  * again. Spread properties would count as new every time.
  */
-export const EpisodePage = ({video, nextEpisode, series, index, isLast, onVideoEnd, route}: Props) => (
+export const EpisodePage = ({
+  video,
+  nextEpisode,
+  series,
+  index,
+  isLast,
+  onVideoEnd,
+  onHorizontalLeave,
+  route,
+}: Props) => (
   <BytePlayer
     layers={cellLayers}
     playlist={seriesPlaylist}
@@ -23,6 +32,7 @@ export const EpisodePage = ({video, nextEpisode, series, index, isLast, onVideoE
     index={index}
     isLast={isLast}
     onVideoEnd={onVideoEnd}
+    onHorizontalLeave={onHorizontalLeave}
     route={route}
   />
 );

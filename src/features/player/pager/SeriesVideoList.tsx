@@ -2,6 +2,7 @@ import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useHorizontalFormatFinish} from '#/features/playback/landscape/useHorizontalFormatFinish';
 import {selectorActiveIndex, selectorListScrollEnabled} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -23,7 +24,8 @@ export function SeriesVideoList({series, episodes, route}: Props) {
   const {height} = useDimensions();
   const activeIndex = useAppSelector(selectorActiveIndex);
   const isScrollEnabled = useAppSelector(selectorListScrollEnabled);
-  const onVideoEnd = useEpisodeEnd(series, episodes, route.place);
+  const {startHorizontalFinish, leaveWhenPortrait} = useHorizontalFormatFinish();
+  const onVideoEnd = useEpisodeEnd(series, episodes, route.place, startHorizontalFinish);
   return (
     <Pager
       testID="player_episode_list"
@@ -42,6 +44,7 @@ export function SeriesVideoList({series, episodes, route}: Props) {
           series={series}
           route={route}
           onVideoEnd={onVideoEnd}
+          onHorizontalLeave={leaveWhenPortrait}
         />
       )}
     />

@@ -16,21 +16,28 @@ import {
   selectorSaveTooltipDismissedSeriesIds,
 } from '#/state/library/savedSelectors';
 import {addWatchedEpisode} from '#/state/library/savedSlice';
-import {selectorActiveIndex} from '#/state/playback/playerSelectors';
+import {selectorActiveIndex, selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 
 import {continueSeriesEnd} from '../seriesEnd/continueSeriesEnd';
 
 /** What follows an episode: the next one, and after the last one what the series' end has to offer. */
-export function useEpisodeEnd(series: SeriesRecord, episodes: readonly EpisodeListEntry[], place?: string) {
+export function useEpisodeEnd(
+  series: SeriesRecord,
+  episodes: readonly EpisodeListEntry[],
+  place?: string,
+  /** In place of the series' end, for a player in landscape. */
+  startHorizontalFinish?: () => void,
+) {
   const isFinishReported = useRef(false);
   return ({isLast, episodeId}: VideoEnd) => {
     countForSaveTooltip(series.videoId, episodeId);
     if (!isLast) return void dispatch(setActiveIndex(selectorActiveIndex(getState()) + 1));
     if (!isFinishReported.current) reportSeriesFinish(series, episodes, place);
     isFinishReported.current = true;
-    continueSeriesEnd({series, episodes});
+    if (startHorizontalFinish && selectorIsHorizontalFormat(getState())) startHorizontalFinish();
+    else continueSeriesEnd({series, episodes});
   };
 }
 

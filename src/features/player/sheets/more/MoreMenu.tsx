@@ -1,8 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
-import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
+import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 
 import {AudioLanguageIcon} from '#/assets/icons/AudioLanguageIcon';
+import {FullscreenIcon} from '#/assets/icons/FullscreenIcon';
 import {PlaybackSpeedTriangleIcon} from '#/assets/icons/PlaybackSpeedTriangleIcon';
 import {QualityIcon} from '#/assets/icons/QualityIcon';
 import {SubtitlesIcon} from '#/assets/icons/SubtitlesIcon';
@@ -10,6 +11,8 @@ import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {MOVIE_SHEET_WIDTH} from '#/core/scaling/layoutConstants';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {FORMAT_QUESTION_ID} from '#/features/playback/rules/formatQuestion';
+import {getScreenOrientationParam} from '#/features/playback/rules/getScreenOrientationParam';
 import {resolveSubtitleLanguage} from '#/features/playback/rules/resolveSubtitleLanguage';
 import {getAvailableAudioLanguages, resolveAudioLanguage} from '#/features/playback/source/audioLanguages';
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
@@ -17,11 +20,13 @@ import {Modal} from '#/navigation/Navigators';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {
   selectorAudioLang,
+  selectorHorizontalEpisodes,
+  selectorIsHorizontalFormat,
   selectorPlaybackQuality,
   selectorPlaybackSpeed,
   selectorSubtitlesLang,
 } from '#/state/playback/playerSelectors';
-import {setPlaybackQuality} from '#/state/playback/playerSlice';
+import {setIsHorizontalFormat, setPlaybackQuality} from '#/state/playback/playerSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
@@ -57,6 +62,8 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
   const audioSetting = useAppSelector(selectorAudioLang);
   const subtitleLanguage = resolveSubtitleLanguage(video, useAppSelector(selectorSubtitlesLang), appLanguage);
   const audioLanguages = getAvailableAudioLanguages(video);
+  const isHorizontal = useAppSelector(selectorIsHorizontalFormat);
+  const canTurn = useAppSelector(state => Boolean(selectorHorizontalEpisodes(state, series.videoId)?.length));
 
   const menu = useRef<ModalHandle>(null);
   const qualitySheet = useRef<ChoiceSheetHandle>(null);
@@ -66,6 +73,10 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
 
   const showMenu = () => menu.current?.present();
   useEffect(() => menu.current?.present(), []);
+  const askForFormat = useEffectEvent(() => {
+    if (canTurn) logMoreQuestion(FORMAT_QUESTION_ID, {option: getScreenOrientationParam(isHorizontal)});
+  });
+  useEffect(() => askForFormat(), []);
 
   function goTo(follow: () => void) {
     next.current = follow;
@@ -94,6 +105,11 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
     next.current = null;
     logMoreAnswer('quality', {option: chosen});
     dispatch(setPlaybackQuality(chosen));
+  }
+  function turn() {
+    logMoreAnswer(FORMAT_QUESTION_ID, {option: getScreenOrientationParam(!isHorizontal)});
+    dispatch(setIsHorizontalFormat(!isHorizontal));
+    menu.current?.dismiss();
   }
   function openSpeed() {
     next.current = showMenu;
@@ -144,6 +160,15 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
           testID="player_more_speed_btn"
           onPress={() => goTo(openSpeed)}
         />
+        {canTurn && (
+          <MoreMenuRow
+            Icon={FullscreenIcon}
+            label={t('pictureFormat')}
+            value={t(isHorizontal ? 'landscapeFormat' : 'uprightFormat')}
+            testID="player_more_format_btn"
+            onPress={turn}
+          />
+        )}
         {audioLanguages.length > 1 && (
           <MoreMenuRow
             Icon={AudioLanguageIcon}

@@ -1,9 +1,16 @@
 import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {type FORMAT_QUESTION_ID, FORMAT_QUESTION_PLACE} from '#/features/playback/rules/formatQuestion';
 
-export const MORE_PLACE = 'player_more';
+export const MORE_PLACE = FORMAT_QUESTION_PLACE;
 
-type Question = 'player_more' | 'quality' | 'player_speed' | 'player_audio' | 'player_subtitles';
+type Question =
+  | typeof FORMAT_QUESTION_ID
+  | 'player_more'
+  | 'quality'
+  | 'player_speed'
+  | 'player_audio'
+  | 'player_subtitles';
 type Fields = Readonly<Record<string, string | undefined>>;
 
 /** The option is the one that holds so far. */

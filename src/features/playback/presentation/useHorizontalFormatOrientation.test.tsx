@@ -1,0 +1,83 @@
+import {type ReactNode} from 'react';
+import {type UnknownAction} from '@reduxjs/toolkit';
+import {act, renderHook} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+
+import {clockControls} from '#/platform/clock/clock';
+import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
+import {orientation} from '#/platform/orientation/orientation';
+import {deviceWindow} from '#/platform/window/deviceWindow';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setIsHorizontalFinishPending, setIsHorizontalFormat} from '#/state/playback/playerSlice';
+import {DimensionsProvider} from '#/ui/dimensions/DimensionsProvider';
+import {SheetHost, usePresentedSheets} from '#/ui/sheets/SheetHost';
+
+import {useHorizontalFormatOrientation} from './useHorizontalFormatOrientation';
+
+jest.spyOn(deviceWindow, 'screen').mockReturnValue({width: 375, height: 812});
+const lock = jest.spyOn(orientation, 'lock').mockResolvedValue(true);
+
+async function openPlayer() {
+  lock.mockClear();
+  const {store} = createAppStore();
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <Provider store={store}>
+      <DimensionsProvider>
+        <SheetHost>{children}</SheetHost>
+      </DimensionsProvider>
+    </Provider>
+  );
+  const {result, unmount} = renderHook(
+    () => {
+      useHorizontalFormatOrientation();
+      return usePresentedSheets();
+    },
+    {wrapper},
+  );
+  await act(async () => deviceEvents.emit('qv:rotationWindowSize', {width: 375, height: 812}));
+  return {
+    unmount,
+    changeSheets: (difference: 1 | -1) => act(async () => result.current.change(difference)),
+    dispatch: (action: UnknownAction) => act(async () => store.dispatch(action)),
+    /** What the phone was turned to within the time. */
+    async turnsWithin(milliseconds: number) {
+      lock.mockClear();
+      // Each step lets the player see what the one before has changed.
+      for (let step = 0; step < milliseconds; step += 10) await act(() => clockControls.advance(10));
+      return lock.mock.calls.flat();
+    },
+  };
+}
+
+test('the phone turns with the picture below the curtain, and at once when the player is left', async () => {
+  const {dispatch, turnsWithin, unmount} = await openPlayer();
+  expect(await turnsWithin(1_000)).toEqual([]);
+  await dispatch(setIsHorizontalFormat(true));
+  expect(await turnsWithin(140)).toEqual([]);
+  expect(await turnsWithin(20)).toEqual(['landscape']);
+  await dispatch(setIsHorizontalFinishPending(true));
+  expect(await turnsWithin(20)).toEqual(['portrait']);
+  expect(await turnsWithin(1_000)).toEqual([]);
+  unmount();
+  expect(lock).toHaveBeenCalledWith('portrait');
+});
+
+test('an open sheet may close before the phone turns, but not for long', async () => {
+  const {dispatch, changeSheets, turnsWithin} = await openPlayer();
+  await changeSheets(1);
+  await dispatch(setIsHorizontalFormat(true));
+  expect(await turnsWithin(300)).toEqual([]);
+  await changeSheets(-1);
+  expect(await turnsWithin(20)).toEqual(['landscape']);
+  await changeSheets(1);
+  await dispatch(setIsHorizontalFormat(false));
+  expect(await turnsWithin(700)).toEqual([]);
+  expect(await turnsWithin(100)).toEqual(['portrait']);
+});
+
+test('a player that never lay leaves the device as it is', async () => {
+  const {turnsWithin, unmount} = await openPlayer();
+  expect(await turnsWithin(1_000)).toEqual([]);
+  unmount();
+  expect(lock).not.toHaveBeenCalled();
+});

@@ -1,0 +1,7 @@
+import {useHorizontalFormatOrientation} from '#/features/playback/presentation/useHorizontalFormatOrientation';
+
+/** Draws nothing: turns the phone with the player. */
+export function HorizontalFormatOrientation() {
+  useHorizontalFormatOrientation();
+  return null;
+}
