@@ -2,6 +2,7 @@ import {type NavigatorScreenParams} from '@react-navigation/native';
 
 import {type EPHONE_ENTRY_POINT} from '#/core/constants/enumerations/EPHONE_ENTRY_POINT';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type ExclusiveTeaserPreview} from '#/core/records/ExclusiveTeaserRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type PostPlayCard} from '#/core/records/PostPlayCard';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -46,7 +47,7 @@ export type SeriesStackParams = {
   DOWNLOAD_EPISODES: {series: SeriesRecord};
   OFFLINE_PLAYER: {seriesId: string; startEpisodeId: string};
   POST_PLAY: PostPlayParams;
-  EXCLUSIVE_TEASER: {seriesId: string};
+  EXCLUSIVE_TEASER: {seriesId: string; preview?: ExclusiveTeaserPreview};
 };
 
 export type OnboardingStackParams = {

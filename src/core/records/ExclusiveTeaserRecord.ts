@@ -31,3 +31,6 @@ export type ExclusiveTeaserRecord = {
 
 /** An entry of the remote list of series that have a continuation. */
 export type ExclusiveTeaserSeriesEntry = {seriesId: string; type?: EExclusiveTeaserType; coverUrl?: string};
+
+/** A teaser of something for which nobody waits. */
+export type ExclusiveTeaserPreview = {type: EExclusiveTeaserType; release: ExclusiveTeaserRelease};

@@ -1,11 +1,22 @@
+import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type Feature} from '#/navigation/Feature';
-import {lazyScreen} from '#/navigation/lazyScreen';
+import {lazyModal, lazyScreen} from '#/navigation/lazyScreen';
 
-import {TeaserBehaviours} from './teaser/TeaserBehaviours';
+import {Behaviours} from './Behaviours';
+import {PostPlayRoute} from './PostPlayRoute';
 
 export const postplayFeature: Feature = {
   seriesScreens: {
-    POST_PLAY: lazyScreen(async () => (await import('./PostPlayScreen')).PostPlayScreen),
+    POST_PLAY: PostPlayRoute,
+    EXCLUSIVE_TEASER: lazyScreen(
+      async () => (await import('./teaser/ExclusiveTeaserScreen')).ExclusiveTeaserScreen,
+    ),
   },
-  Overlay: TeaserBehaviours,
+  modals: [
+    {
+      name: EPlayerModals.ExclusiveTeaserModal,
+      component: lazyModal(async () => (await import('./teaser/ExclusiveTeaserModal')).ExclusiveTeaserModal),
+    },
+  ],
+  Overlay: Behaviours,
 };

@@ -3,8 +3,6 @@ import {createSelector} from '@reduxjs/toolkit';
 import {type RootState} from '#/core/store/RootState';
 
 export const selectorRecommendedSeries = (state: RootState) => state.RecommendedSeries.recommendedSeries;
-export const selectorRecommendedSeriesExist = (state: RootState) =>
-  state.RecommendedSeries.recommendedSeries.length > 0;
 export const selectorIsRecommendedSeriesModalVisible = (state: RootState) =>
   state.RecommendedSeries.recommendedSeriesModalVisible;
 export const selectorRecommendedSeriesModalShownCount = (state: RootState) =>

@@ -4,9 +4,10 @@ import {
 } from '#/analytics/remoteConfig/remoteConfigGetters';
 import {dispatch} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
+import {getFinishRecommendations} from '#/features/library/recommendations/getFinishRecommendations';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {selectorCurrentSeries} from '#/state/catalogue/seriesSelectors';
 import {
-  selectorRecommendedSeriesExist,
   selectorRecommendedSeriesModalHasAlreadyBeenShown,
   selectorRecommendedSeriesModalShownCount,
 } from '#/state/library/recommendedSeriesSelectors';
@@ -23,9 +24,9 @@ export function areExitRecommendationsDue(state: RootState) {
   return (
     displayBeforeExitingPlayer &&
     !isSkipped &&
-    selectorRecommendedSeriesExist(state) &&
     !selectorRecommendedSeriesModalHasAlreadyBeenShown(state) &&
-    selectorRecommendedSeriesModalShownCount(state) < maxModalDisplaysPerSession
+    selectorRecommendedSeriesModalShownCount(state) < maxModalDisplaysPerSession &&
+    getFinishRecommendations(state, selectorCurrentSeries(state)).recommendedSeries.length > 0
   );
 }
 

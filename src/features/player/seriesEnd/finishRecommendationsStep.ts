@@ -1,9 +1,6 @@
 import {getRecommendedSeriesConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {dispatch} from '#/core/store/appStore';
-import {
-  selectorAiExitSeries,
-  selectorFinishRecommendedSeries,
-} from '#/state/library/recommendedSeriesSelectors';
+import {getFinishRecommendations} from '#/features/library/recommendations/getFinishRecommendations';
 import {
   incrementRecommendedSeriesModalShownCount,
   setRecommendedSeriesModalHasAlreadyBeenShown,
@@ -14,9 +11,9 @@ import {type SeriesEndStep} from './SeriesEndStep';
 
 export const finishRecommendationsStep: SeriesEndStep = {
   name: 'other series',
-  isDue: state =>
+  isDue: (state, {series}) =>
     getRecommendedSeriesConfig().displayOnSeriesCompletion &&
-    [...selectorFinishRecommendedSeries(state), ...selectorAiExitSeries(state)].length > 0,
+    getFinishRecommendations(state, series).recommendedSeries.length > 0,
   run() {
     dispatch(incrementRecommendedSeriesModalShownCount());
     dispatch(toggleFinishRecommendedSeriesModalShown());

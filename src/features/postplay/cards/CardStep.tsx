@@ -24,6 +24,7 @@ import * as events from '../flow/postPlayEvents';
 import {type PostPlayFlow} from '../flow/usePostPlayFlow';
 import {getRoundButton} from '../getRoundButton';
 import {CoverBackdrop, LIGHT} from '../picture/CoverBackdrop';
+import {RecommendedSeriesPlayer} from '../preview/RecommendedSeriesPlayer';
 import {HEADLINES} from '../recommendations/headlines';
 import {useFirstEpisodes} from '../recommendations/useFirstEpisodes';
 import {useOffer} from '../recommendations/useOffer';
@@ -34,7 +35,6 @@ import {CardGlassButton} from './CardGlassButton';
 import {createCardStyles} from './cardLayout';
 import {CardPage} from './CardPage';
 import {CardPlayButton} from './CardPlayButton';
-import {CardVideo} from './CardVideo';
 
 const SHOWN_TAGS = 3;
 const COUNTDOWN_MS = 8_000;
@@ -88,7 +88,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
     report('mute');
   }
 
-  const {step, stageWidth, cardHeight} = styles;
+  const {step, stageWidth, cardHeight, logoRoom} = styles;
   const stage = {width: stageWidth, height: StyleSheet.flatten(styles.stage).height};
   const episode = firstEpisodes[card.videoId];
   const round = useStyles(getRoundButton);
@@ -141,10 +141,12 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
             onPress={() => press(place)}
           >
             {place === index && episode && (
-              <CardVideo
+              <RecommendedSeriesPlayer
                 episode={episode}
                 canPlay={runs}
                 isMuted={isMuted}
+                height={cardHeight}
+                subtitlesFooterHeight={card.logoUrl ? logoRoom : 0}
                 onPlaybackTime={seconds => {
                   position.current = seconds;
                 }}

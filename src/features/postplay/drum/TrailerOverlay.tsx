@@ -27,7 +27,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {CardGlassButton} from '../cards/CardGlassButton';
-import {CardVideo} from '../cards/CardVideo';
+import {RecommendedSeriesPlayer} from '../preview/RecommendedSeriesPlayer';
 import {RecommendationInfo} from './RecommendationInfo';
 
 const GROWS_IN_MS = 450;
@@ -108,10 +108,11 @@ export function TrailerOverlay({
       <Animated.View style={[{width, height}, staying]}>
         <PosterImage uri={series.coverUrl} hideSkeletonLoader style={StyleSheet.absoluteFill} />
         {series.episodeToPlay && (
-          <CardVideo
+          <RecommendedSeriesPlayer
             episode={series.episodeToPlay}
             canPlay={canPlay}
             isMuted={isMuted}
+            height={height}
             onPlaybackTime={actions.onReady}
           />
         )}

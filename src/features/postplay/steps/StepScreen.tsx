@@ -4,7 +4,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {theme} from '#/core/theme/theme';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -14,7 +13,8 @@ type Props = {
   header?: ReactNode;
   /** Stays at the bottom while the rest scrolls. */
   footer?: ReactNode;
-  onBack: () => void;
+  /** A sheet closes by itself. */
+  onBack?: () => void;
   children: ReactNode;
 };
 
@@ -22,9 +22,9 @@ type Props = {
 export function StepScreen({testID, background, header, footer, onBack, children}: Props) {
   const {top, bottom} = useSafeAreaInsets();
   const styles = useStyles(createStyles, top, bottom);
-  useHardwareBackHandler(onBack);
   return (
     <View style={styles.screen} testID={testID}>
+      {onBack && <WayBack onBack={onBack} />}
       {background}
       {header}
       <ScrollView
@@ -40,13 +40,17 @@ export function StepScreen({testID, background, header, footer, onBack, children
   );
 }
 
+function WayBack({onBack}: {onBack: () => void}) {
+  useHardwareBackHandler(onBack);
+  return null;
+}
+
 const createStyles = (top: number, bottom: number) =>
   StyleSheet.create({
     screen: {
       flex: 1,
       paddingTop: top,
       paddingBottom: Math.max(bottom, verticalScale(16)),
-      backgroundColor: theme.bgPrimary,
     },
     scroll: {flex: 1},
     content: {

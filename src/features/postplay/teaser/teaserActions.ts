@@ -1,31 +1,26 @@
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {
   isQaExperimentAssignment,
   logExperimentAssigned,
   toIsoSeconds,
 } from '#/analytics/experiments/logExperimentAssigned';
-import {
-  getExclusiveTeaserSeries,
-  isExclusiveTeaserTestArm,
-} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {EANALYTICS_USER_ATTRIBUTES} from '#/core/constants/enumerations/EANALYTICS_USER_ATTRIBUTES';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
-import {type ExclusiveTeaserRecord, type ExclusiveTeaserRelease} from '#/core/records/ExclusiveTeaserRecord';
-import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {
+  EExclusiveTeaserGroup,
+  type ExclusiveTeaserRecord,
+  type ExclusiveTeaserRelease,
+} from '#/core/records/ExclusiveTeaserRecord';
 import {dispatch, getState} from '#/core/store/appStore';
 import {createRequest, RequestRefused} from '#/core/store/createRequest';
 import {defineRequest} from '#/core/store/defineRequest';
-import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
 import {
   APP_ATTRIBUTION_COLLECTION,
   APP_ATTRIBUTION_DOC_ID,
 } from '#/features/identity/account/attributionDocument';
 import {authService} from '#/platform/services';
-import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {getServerNow} from '#/state/app/getServerNow';
-import {
-  selectorExclusiveTeaser,
-  selectorIsExclusiveTeaserAccountRestored,
-} from '#/state/catalogue/exclusiveTeaserSelectors';
 import {
   setExclusiveTeaser,
   setExclusiveTeaserRelease,
@@ -33,7 +28,7 @@ import {
 } from '#/state/catalogue/exclusiveTeaserSlice';
 import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
 
-import {decideFinale} from './teaserRules';
+import {selectFinaleDecision} from './teaserSelectors';
 
 type Changes = Partial<Omit<ExclusiveTeaserRecord, 'releases'>> & {
   releases?: Record<string, Partial<ExclusiveTeaserRelease>>;
@@ -64,28 +59,20 @@ function assign(group: ExclusiveTeaserRecord['group'], seriesId: string, assigne
     },
     {series_id: seriesId},
   );
+  AnalyticsModule.getInstance().setUserProperty(
+    EANALYTICS_USER_ATTRIBUTES.TEASER_TEST_GROUP,
+    group === EExclusiveTeaserGroup.Test ? 'B' : 'A',
+  );
   void dispatch(saveExclusiveTeaser(assignment));
 }
 
 /** The last episode is over: the wait for the series' continuation may begin. */
-export function startExclusiveTeaser({videoId}: Pick<SeriesRecord, 'videoId'>) {
-  const state = getState();
-  if (!selectorIsRemoteConfigInit(state)) return;
-  const now = getServerNow(state);
-  const {group, release} = decideFinale({
-    teaser: selectorExclusiveTeaser(state),
-    seriesId: videoId,
-    isContinued:
-      getExclusiveTeaserSeries().some(({seriesId}) => seriesId === videoId) &&
-      !selectorIsShouldShowAlternativeEpisodes(state, videoId),
-    isTestArm: isExclusiveTeaserTestArm(),
-    isAccountRestored: selectorIsExclusiveTeaserAccountRestored(state),
-    now,
-  });
-  if (group) assign(group, videoId, now);
+export function startExclusiveTeaser(seriesId: string) {
+  const {group, release} = selectFinaleDecision(getState(), seriesId);
+  if (group) assign(group, seriesId, getServerNow(getState()));
   if (!release) return;
-  dispatch(setExclusiveTeaserRelease({seriesId: videoId, release}));
-  void dispatch(saveExclusiveTeaser({releases: {[videoId]: release}}));
+  dispatch(setExclusiveTeaserRelease({seriesId, release}));
+  void dispatch(saveExclusiveTeaser({releases: {[seriesId]: release}}));
 }
 
 /** The viewer has seen the teaser, wants to be reminded, or has opened what it promised. */

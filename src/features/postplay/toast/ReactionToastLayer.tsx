@@ -1,10 +1,11 @@
-import {useState, useSyncExternalStore} from 'react';
+import {useEffect, useState, useSyncExternalStore} from 'react';
 
 import {useAppSelector} from '#/core/store/hooks';
 import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
 import {type PlayerControls} from '#/features/playback/controls/PlayerControls';
 
-import {isPostPlayReactionToastDue} from '../rules/isPostPlayAvailable';
+import {loadPostPlay} from '../PostPlayRoute';
+import {isPostPlayAvailable, isPostPlayReactionToastDue} from '../rules/isPostPlayAvailable';
 import {ReactionToast} from './ReactionToast';
 
 /** In seconds: the toast is settled when the episode ends. */
@@ -18,9 +19,13 @@ type Props = {
   controls: Pick<PlayerControls, 'isInViewport' | 'paused' | 'progress'>;
 };
 
-/** Over the last episode: asks how the viewer likes the series while it still plays. */
+/** Over the last episode: asks how the viewer likes the series while it still plays, and prepares what follows. */
 export function ReactionToastLayer({cell: {series, isLast, video}, controls}: Props) {
   const {isInViewport, progress} = controls;
+  const isFollowed = useAppSelector(state => isLast && isInViewport && isPostPlayAvailable(state, series));
+  useEffect(() => {
+    if (isFollowed) loadPostPlay().catch(() => undefined);
+  }, [isFollowed]);
   const isDue = useAppSelector(state => isLast && isInViewport && isPostPlayReactionToastDue(state, series));
   const place = useSyncExternalStore(progress.subscribe, () => {
     const {position, duration} = progress.get();

@@ -4,22 +4,26 @@ import {ProfileSectionsComingSoonIcon} from '#/assets/icons/ProfileSectionsComin
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {CardRow} from '#/features/catalogue/rows/CardRow';
+import {usePendingExclusiveTeaser} from '#/features/catalogue/teaser/usePendingExclusiveTeaser';
 import {selectorComingSoonSeries} from '#/state/home/mainScreenSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ProfileSectionHeader} from '../me/ProfileSectionHeader';
-import {ComingSoonCard, getComingSoonCardHeight} from './ComingSoonCard';
+import {getComingSoonCardHeight} from './ComingSoonCard';
+import {ComingSoonSeries} from './ComingSoonSeries';
+import {ExclusiveTeaserBlock} from './ExclusiveTeaserBlock';
 import {useComingSoonReminders} from './useComingSoonReminders';
 
 const WIDTH_SHARE = 0.74;
 
-/** The series about to come out, each with a reminder. */
+/** What is about to come out, each with a reminder. What the viewer waits for leads. */
 export function ComingSoon() {
   const series = useAppSelector(selectorComingSoonSeries);
+  const teaser = usePendingExclusiveTeaser();
   const toggleReminder = useComingSoonReminders(series);
   const {size, inset} = useStyles(createSizes, useDimensions().effectiveWidth);
-  if (series.length === 0) return null;
+  if (series.length === 0 && !teaser) return null;
   return (
     <View>
       <ProfileSectionHeader
@@ -29,20 +33,24 @@ export function ComingSoon() {
       />
       <CardRow
         id="profile-coming-soon"
-        series={series}
+        series={teaser ? [teaser.series, ...series] : series}
         size={size}
         leadingInset={inset}
         place="Coming Soon"
         section="Me Tab"
-        renderCard={({item, index, onFocus}) => (
-          <ComingSoonCard
-            item={item}
-            index={index}
-            width={size.width}
-            onRemind={() => toggleReminder(item)}
-            onRemindFocus={onFocus}
-          />
-        )}
+        renderCard={({item, index, onFocus}) =>
+          teaser && index === 0 ? (
+            <ExclusiveTeaserBlock {...teaser} item={item} width={size.width} onRemindFocus={onFocus} />
+          ) : (
+            <ComingSoonSeries
+              item={item}
+              place={teaser ? index : index + 1}
+              width={size.width}
+              onRemind={() => toggleReminder(item)}
+              onRemindFocus={onFocus}
+            />
+          )
+        }
       />
     </View>
   );

@@ -1,3 +1,4 @@
+import {type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {type FocusEvent, StyleSheet, View} from 'react-native';
 
@@ -6,12 +7,8 @@ import {BellOutlineIcon} from '#/assets/icons/BellOutlineIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {typography} from '#/core/scaling/typography';
-import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
-import {formatReleaseDay} from '#/features/catalogue/releases/formatReleaseDay';
-import {selectorLanguage} from '#/state/language/languageSelectors';
-import {selectorIsSeriesInRemindMe} from '#/state/profile/profileSelectors';
 import {Button} from '#/ui/controls/Button';
 import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -21,8 +18,15 @@ import {UpperPicture} from '../UpperPicture';
 
 type Props = {
   item: SeriesCard;
-  index: number;
+  /** Ends the test ids. */
+  place: number | 'teaser';
   width: number;
+  pictureUri?: string;
+  /** When it comes out; nothing while nobody knows. */
+  day?: string;
+  isReminded: boolean;
+  /** Lies on the picture. */
+  tag?: ReactNode;
   onRemind: () => void;
   onRemindFocus?: (event: FocusEvent) => void;
 };
@@ -36,21 +40,25 @@ const getPosterHeight = (width: number) => (width * 157) / 277;
 export const getComingSoonCardHeight = (width: number) =>
   getPosterHeight(width) + fontSize(2 * 24 + 16 + 3 * 16) + verticalScale(32) + 2 * PADDING + 3 * GAP + 2;
 
-/** A series that is about to come out, with a bell. */
-export function ComingSoonCard({item, index, width, onRemind, onRemindFocus}: Props) {
+/** What is about to come out, with a bell. */
+export function ComingSoonCard({
+  item,
+  place,
+  width,
+  pictureUri,
+  day,
+  isReminded,
+  tag,
+  onRemind,
+  onRemindFocus,
+}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles, width);
-  const isReminded = useAppSelector(state => selectorIsSeriesInRemindMe(state, item.videoId));
-  const day = formatReleaseDay(item.releaseDate, useAppSelector(selectorLanguage));
   const Bell = isReminded ? BellFilledIcon : BellOutlineIcon;
-  const place = index + 1;
   return (
     <View style={styles.card}>
-      <UpperPicture
-        uri={item.squareCover ?? item.clearCover ?? item.coverUrl}
-        {...styles.poster}
-        testID={`profile_coming_soon_poster_${place}`}
-      />
+      <UpperPicture uri={pictureUri} {...styles.poster} testID={`profile_coming_soon_poster_${place}`} />
+      {tag && <View style={styles.tag}>{tag}</View>}
       <View style={styles.texts}>
         <CustomText
           text={item.name}
@@ -112,5 +120,6 @@ const createStyles = (width: number) =>
       overflow: 'hidden',
     },
     poster: {width, height: getPosterHeight(width)},
+    tag: {position: 'absolute', top: PADDING, left: PADDING},
     texts: {flex: 1, gap: GAP, padding: PADDING},
   });

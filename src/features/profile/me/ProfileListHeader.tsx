@@ -10,6 +10,7 @@ import {Modal} from '#/navigation/Navigators';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {ExclusiveTeaserBanner} from './ExclusiveTeaserBanner';
 import {ProfileHeader} from './ProfileHeader';
 import {ProfileQuickActionButton} from './ProfileQuickActionButton';
 
@@ -36,6 +37,7 @@ export function ProfileListHeader() {
           onPress={() => Navigation.navigate({routeName: Modal.LANGUAGE})}
         />
       </View>
+      <ExclusiveTeaserBanner />
     </View>
   );
 }

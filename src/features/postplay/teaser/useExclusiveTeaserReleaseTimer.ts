@@ -11,7 +11,7 @@ import {
 import {exclusiveTeaserReleaseTick} from '#/state/catalogue/exclusiveTeaserSlice';
 
 /** Wakes what shows a continuation when it comes out. */
-export function TeaserBehaviours() {
+export function useExclusiveTeaserReleaseTimer() {
   const dispatch = useAppDispatch();
   const releaseAt = useAppSelector(state => {
     const seriesId = selectorPendingExclusiveContinuationId(state);
@@ -23,5 +23,4 @@ export function TeaserBehaviours() {
     const wait = releaseAt - clock.now() - offset * ONE_SECOND_IN_MS + ONE_SECOND_IN_MS;
     return clock.after(Math.max(0, wait), () => dispatch(exclusiveTeaserReleaseTick()));
   }, [dispatch, releaseAt, offset]);
-  return null;
 }

@@ -9,19 +9,40 @@ import {capPreviewCreative} from '#/features/library/recommendations/previewCrea
 import {useClipPlayer} from '#/features/playback/clip/useClipPlayer';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
 import {useByteVideoSource} from '#/features/playback/source/useByteVideoSource';
+import {BytePlayerSubtitles} from '#/features/playback/subtitles/BytePlayerSubtitles';
 import {selectorIsBytePlusInitialized} from '#/state/app/appSelectors';
+
+import {useClipSubtitles} from './useClipSubtitles';
+
+/** They would hide a smaller picture. */
+const LEAST_HEIGHT_WITH_SUBTITLES = 260;
 
 type Props = {
   episode: EpisodeToPlay;
   canPlay: boolean;
   isMuted: boolean;
+  /** Of the picture, in which subtitles stand low. */
+  height: number;
+  /** What they leave free below them. */
+  subtitlesFooterHeight?: number;
   /** In seconds of the episode. */
-  onPlaybackTime: (seconds: number) => void;
+  onPlaybackTime?: (seconds: number) => void;
+  /** Without it the preview begins anew. */
+  onVideoEnd?: () => void;
 };
 
-/** Plays the beginning of a series in its card. The card's picture stays until it moves. */
-export function CardVideo({episode, canPlay, isMuted, onPlaybackTime}: Props) {
-  const {copies, startPosition, cropEnd} = useByteVideoSource(capPreviewCreative(episode) as EpisodeRecord);
+/** Plays the clip that previews a series over its poster, which stays until the picture moves. */
+export function RecommendedSeriesPlayer({
+  episode,
+  canPlay,
+  isMuted,
+  height,
+  subtitlesFooterHeight = 0,
+  onPlaybackTime,
+  onVideoEnd,
+}: Props) {
+  const clip = capPreviewCreative(episode) as EpisodeRecord;
+  const {copies, startPosition, cropEnd} = useByteVideoSource(clip);
   const isEngineReady = useAppSelector(selectorIsBytePlusInitialized);
   const [copy] = copies;
   const [reached, setReached] = useState<number>();
@@ -32,19 +53,31 @@ export function CardVideo({episode, canPlay, isMuted, onPlaybackTime}: Props) {
     setCouldPlay(canPlay);
     if (!canPlay && reached !== undefined) setStartTime(reached);
   }
+  const subtitles = useClipSubtitles(clip);
   const {slot, isMoving} = useClipPlayer({
     clip: copy && {url: copy.url, needsNetwork: copy.needsNetwork, startTime, endTime: cropEnd},
     canPlay: canPlay && isEngineReady,
     isMuted,
-    isLooping: true,
+    isLooping: !onVideoEnd,
     onTime(seconds) {
       setReached(Math.floor(seconds));
-      onPlaybackTime(seconds);
+      subtitles.follow(seconds);
+      onPlaybackTime?.(seconds);
     },
+    onEnd: onVideoEnd,
   });
   return (
     <Animated.View style={[styles.layer, appearing, {opacity: isMoving ? 1 : 0}]}>
       <VideoPicture slot={slot} fit="cover" style={StyleSheet.absoluteFill} />
+      {height >= LEAST_HEIGHT_WITH_SUBTITLES && (
+        <BytePlayerSubtitles
+          video={clip}
+          subtitle={subtitles.text}
+          showControls={subtitlesFooterHeight > 0}
+          footerHeight={subtitlesFooterHeight}
+          containerHeight={height}
+        />
+      )}
     </Animated.View>
   );
 }

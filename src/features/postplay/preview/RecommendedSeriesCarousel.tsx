@@ -1,0 +1,132 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type CarouselRef} from 'react-native-reanimated-carousel';
+import {interpolate} from 'react-native-reanimated';
+
+import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {horizontalScale, moderateScale} from '#/core/scaling/scaling';
+import {theme} from '#/core/theme/theme';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
+import {Carousel} from '#/ui/lists/Carousel';
+import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
+import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {PosterImage} from '#/ui/media/PosterImage';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {RecommendedSeriesPlayer} from './RecommendedSeriesPlayer';
+
+type Props = {
+  data: readonly RecommendedSeries[];
+  onSnapToActiveItem: (series: RecommendedSeries) => void;
+  navigateToRecommendedSeries: (choice: {index: number; isTriggeredOnVideoEnd: boolean}) => void;
+  /** Previews play only while it is. */
+  isScreenFocused: boolean;
+  /** Begins the cards' test ids. */
+  testIDPrefix: string;
+  /** Where it has less room than the window. */
+  stage?: {width: number; cardHeight: number};
+};
+
+const PLACES = [-2, -1, 0, 1, 2];
+const OPACITIES = [0, 0.6, 1, 0.6, 0];
+const NEIGHBOUR_SCALE = 0.86;
+
+/** Series in a ring. The one in the middle plays its preview, and starts when that has ended. */
+export function RecommendedSeriesCarousel(props: Props) {
+  const {width, height} = useDimensions();
+  const {stage = {width, cardHeight: height / 2}} = props;
+  const {card} = useStyles(getCard, stage.cardHeight);
+  const [first] = props.data;
+  return (
+    <View style={{width: stage.width, height: card.height}}>
+      {first ? (
+        // Another list starts from its first series.
+        <Ring key={first.videoId} {...props} stage={stage} />
+      ) : (
+        <ShimmerBox style={[card, styles.awaited]} />
+      )}
+    </View>
+  );
+}
+
+function Ring({data, stage, testIDPrefix, isScreenFocused, ...actions}: Required<Props>) {
+  const {onSnapToActiveItem, navigateToRecommendedSeries} = actions;
+  const {card, step} = useStyles(getCard, stage.cardHeight);
+  const carousel = useRef<CarouselRef>(null);
+  const [activeIndex, setActiveIndex] = useState(0);
+  const active = data[activeIndex];
+  const report = useEffectEvent(() => active && onSnapToActiveItem(active));
+  useEffect(() => void report(), [active?.videoId]);
+
+  return (
+    <Carousel
+      ref={carousel}
+      data={data}
+      keyExtractor={({videoId}) => videoId}
+      loop
+      renderWindowSize={5}
+      animation={carouselScrollTiming(400)}
+      itemAnimation={place => {
+        'worklet';
+        const scale = interpolate(place, [-1, 0, 1], [NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE], 'clamp');
+        return {
+          opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
+          transform: [{translateX: place * step}, {scale}],
+          zIndex: Math.round(10 - Math.abs(place)),
+        };
+      }}
+      style={{width: stage.width, height: card.height}}
+      onIndexChange={setActiveIndex}
+      renderItem={({item, index}) => (
+        <View style={styles.slot}>
+          <PressableScale
+            testID={`${testIDPrefix}_card_${index + 1}`}
+            accessibilityLabel={item.name}
+            activeScale={0.98}
+            hoverOpacity={1}
+            focusRingRadius={card.borderRadius}
+            onPress={() => {
+              if (index === activeIndex) navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: false});
+              else carousel.current?.scrollTo({index, animated: true});
+            }}
+          >
+            <ViewWithInnerBorder
+              style={card}
+              borderColor={theme.borderMainTertiary}
+              borderRadius={card.borderRadius}
+            >
+              <PosterImage
+                uri={item.coverUrl}
+                blurHash={item.coverBlurHash}
+                style={StyleSheet.absoluteFill}
+              />
+              {item.episodeToPlay && index === activeIndex && (
+                <RecommendedSeriesPlayer
+                  isMuted
+                  episode={item.episodeToPlay}
+                  canPlay={isScreenFocused}
+                  height={card.height}
+                  onVideoEnd={() => navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true})}
+                />
+              )}
+            </ViewWithInnerBorder>
+          </PressableScale>
+        </View>
+      )}
+    />
+  );
+}
+
+function getCard(maxHeight: number) {
+  const height = Math.min(maxHeight, horizontalScale(271) * 1.5);
+  const width = (height * 2) / 3;
+  return {
+    card: {width, height, borderRadius: moderateScale(16), overflow: 'hidden' as const},
+    /** Neighbours stand a gap apart from the one in the middle. */
+    step: (width * (1 + NEIGHBOUR_SCALE)) / 2 + horizontalScale(14),
+  };
+}
+
+const styles = StyleSheet.create({slot: {flex: 1, alignItems: 'center'}, awaited: {alignSelf: 'center'}});

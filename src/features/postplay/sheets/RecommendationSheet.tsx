@@ -1,0 +1,131 @@
+import {useEffect, useRef, useSyncExternalStore} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+
+import {PlayIconBanner} from '#/assets/icons/PlayIconBanner';
+import {EText} from '#/core/constants/enumerations/EText';
+import {getSheetWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {theme} from '#/core/theme/theme';
+import {SaveToMyListButton} from '#/features/library/myList/SaveToMyListButton';
+import {CloseCross} from '#/navigation/modals/CloseCross';
+import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {appState} from '#/platform/appState/appState';
+import {Button} from '#/ui/controls/Button';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {GradientView} from '#/ui/effects/GradientView';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+import {RecommendedSeriesCarousel} from '../preview/RecommendedSeriesCarousel';
+import {SeriesInfoBlock} from '../preview/SeriesInfoBlock';
+import {StepScreen} from '../steps/StepScreen';
+import {StepSheet} from '../steps/StepSheet';
+import {type RecommendationSheetKind} from './sheetKinds';
+import {useRecommendationSheet} from './useRecommendationSheet';
+
+const getIsAppActive = () => appState.current() === 'active';
+
+type Props = {kind: RecommendationSheetKind; isOpen: boolean};
+
+/** Other series, each with its preview, over the player. Who closes the sheet leaves the player. */
+export function RecommendationSheet({kind, isOpen}: Props) {
+  const {t} = useTranslation();
+  const {width, height} = useDimensions();
+  const {isLow, isNarrow, stage, ...styles} = useStyles(createStyles, width, height);
+  const isAppActive = useSyncExternalStore(appState.subscribe, getIsAppActive);
+  const sheet = useRef<ModalHandle>(null);
+  useEffect(() => {
+    if (isOpen) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [isOpen]);
+  const {recommendedSeries, selected, title, play, select, reportMyList, skip} = useRecommendationSheet(kind);
+  const info = <SeriesInfoBlock series={selected} />;
+  return (
+    <StepSheet ref={sheet} backdropOpacity={isNarrow ? 0.92 : 0.8} onClosing={skip}>
+      <StepScreen
+        testID={kind.analyticsId}
+        background={!isNarrow && <GradientView {...SHADE} style={StyleSheet.absoluteFill} />}
+        header={
+          <View style={styles.header}>
+            {isLow && info}
+            <CloseCross
+              testID="recommended_series_close"
+              style={styles.close}
+              onPress={() => sheet.current?.dismiss()}
+            />
+          </View>
+        }
+        footer={
+          <View style={styles.buttons}>
+            <Button
+              testID="recommended_series_play"
+              text={t('postPlayPlaySeries')}
+              icon={<PlayIconBanner width={16} />}
+              addStyles={styles.button}
+              onPress={() => play('play')}
+            />
+            <SaveToMyListButton
+              testID="recommended_series_my_list"
+              width="100%"
+              videoId={selected?.videoId}
+              seriesName={selected?.name}
+              place={kind.place}
+              addStyles={styles.button}
+              onPress={reportMyList}
+            />
+          </View>
+        }
+      >
+        {!isLow && (
+          <CustomText
+            text={t(title.title, title.additional)}
+            type={EText.LargeTitle2Bold}
+            color={theme.textOnColor}
+            textBreakStrategy="balanced"
+            addStyles={styles.title}
+          />
+        )}
+        <RecommendedSeriesCarousel
+          testIDPrefix="recommended_series"
+          data={recommendedSeries}
+          stage={stage}
+          isScreenFocused={isOpen && isAppActive}
+          onSnapToActiveItem={({videoId}) => select(videoId)}
+          navigateToRecommendedSeries={({isTriggeredOnVideoEnd}) =>
+            play(isTriggeredOnVideoEnd ? 'autoplay' : 'play')
+          }
+        />
+        {!isLow && info}
+      </StepScreen>
+    </StepSheet>
+  );
+}
+
+/** The player shows through in the middle. */
+const SHADE = {
+  colors: ['rgba(4, 4, 5, 0.9)', 'rgba(4, 4, 5, 0)', 'rgba(4, 4, 5, 0)', 'rgba(4, 4, 5, 1)'],
+  locations: [0, 0.22, 0.67, 0.9],
+};
+
+/** A lower window has room for little beside the cards. */
+const LOW_WINDOW = 520;
+
+function createStyles(windowWidth: number, windowHeight: number) {
+  const width = getSheetWidth(windowWidth);
+  const isLow = windowHeight < LOW_WINDOW;
+  const isNarrow = width < windowWidth;
+  const room = isLow ? windowHeight - verticalScale(56 + 24) - 96 : windowHeight / 2;
+  return {
+    isLow,
+    /** The sheet doesn't reach the window's sides, where cards would be cut off. */
+    isNarrow,
+    stage: {width, cardHeight: isNarrow ? Math.min(room, width / 2) : room},
+    ...StyleSheet.create({
+      header: {minHeight: verticalScale(44), justifyContent: 'center'},
+      close: {position: 'absolute', top: verticalScale(12), left: horizontalScale(16)},
+      title: {marginBottom: verticalScale(20), textAlign: 'center'},
+      buttons: {flexDirection: isLow ? 'row' : 'column', gap: verticalScale(16)},
+      button: {flexShrink: 1},
+    }),
+  };
+}
