@@ -72,10 +72,16 @@ export function localizations(series: SeriesRow): Documents {
 }
 
 function similarSeries(series: SeriesRow, all: SeriesRow[]) {
+  const isMovie = hasMark(series, 'movie');
   const sharedTags = (other: SeriesRow) => other.tags.filter(tag => series.tags.includes(tag)).length;
   return all
     .map(other => ({other, shared: sharedTags(other)}))
-    .filter(({other, shared}) => shared > 1 && other !== series && isListed(other))
+    .filter(({other, shared}) =>
+      // There are fewer movies than series.
+      isMovie
+        ? shared > 0 && other !== series && hasMark(other, 'movie')
+        : shared > 1 && other !== series && isListed(other),
+    )
     .sort((one, other) => other.shared - one.shared)
     .slice(0, 8)
     .map(({other}) => other.id);

@@ -1,3 +1,18 @@
+import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {moviePromotionCondition} from '#/features/engagement/launch/launchModalConditions';
 import {type Feature} from '#/navigation/Feature';
+import {lazyModal} from '#/navigation/lazyScreen';
+import {EStartupModal} from '#/state/app/EStartupModal';
 
-export const moviesFeature: Feature = {};
+import {getDailyShowCount} from './promotion/dailyShowCount';
+
+export const moviesFeature: Feature = {
+  launchModals: [
+    {
+      name: EStartupModal.MoviePromotion,
+      component: lazyModal(async () => (await import('./promotion/MoviePromotionModal')).MoviePromotionModal),
+      isEnabled: () => isMoviePromotionEnabled().isEnabled,
+      canShow: moviePromotionCondition(() => getDailyShowCount('modalShown')),
+    },
+  ],
+};

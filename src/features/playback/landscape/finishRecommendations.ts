@@ -1,19 +1,18 @@
 import {getRecommendedSeriesConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {dispatch} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
-import {
-  selectorAiExitSeries,
-  selectorFinishRecommendedSeries,
-} from '#/state/library/recommendedSeriesSelectors';
+import {getFinishRecommendations} from '#/features/library/recommendations/getFinishRecommendations';
+import {selectorCurrentSeries} from '#/state/catalogue/seriesSelectors';
 import {
   incrementRecommendedSeriesModalShownCount,
   setRecommendedSeriesModalHasAlreadyBeenShown,
   toggleFinishRecommendedSeriesModalShown,
 } from '#/state/library/recommendedSeriesSlice';
 
+/** Whether a viewer who has finished the series, or the movie, is shown others. */
 export const areFinishRecommendationsDue = (state: RootState) =>
   getRecommendedSeriesConfig().displayOnSeriesCompletion &&
-  [...selectorFinishRecommendedSeries(state), ...selectorAiExitSeries(state)].length > 0;
+  getFinishRecommendations(state, selectorCurrentSeries(state)).recommendedSeries.length > 0;
 
 export function showFinishRecommendations() {
   dispatch(incrementRecommendedSeriesModalShownCount());

@@ -19,6 +19,9 @@ export async function readPackagedPage(url: string): Promise<string> {
   const {awards, community} = await import('#demo/pages/clubPages');
   const club = path === 'discordCommunity' ? community : awards[path.replace(/^awards\//, '')];
   if (club) return renderPage(club, 'en');
+  const {moviePages} = await import('#demo/pages/moviePages');
+  const movie = moviePages[path.replace(/^movies\//, '')];
+  if (movie) return renderPage(movie, 'en');
   const {faq, helpCenter} = await import('#demo/pages/helpPages');
   if (HELP_CENTER.test(path)) return renderPage(path.endsWith('/faq') ? faq : helpCenter, 'en');
   return renderPage({title: 'This page does not exist', sections: []}, 'en');

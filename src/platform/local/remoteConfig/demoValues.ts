@@ -1,5 +1,8 @@
 import {demoAccounts} from '#demo/accounts';
+import {getMoviePromotion} from '#demo/moviePromotion';
 import {creatorSeriesIds, special} from '#demo/specialSeries';
+
+import {LOCAL_SERVICES_ORIGIN} from '../../settings/settings';
 
 /** What the local configuration server publishes: texts as they are, anything else as JSON. */
 const published = {
@@ -44,6 +47,7 @@ const published = {
   // Switched on as their features arrive
   explore_enabled: true,
   enable_movies: true,
+  enable_movie_promotion: getMoviePromotion(LOCAL_SERVICES_ORIGIN),
   kelvoran_channel: {enabled: false, seriesIds: creatorSeriesIds, topSeriesIds: creatorSeriesIds.slice(0, 5)},
   enable_video_download: true,
   post_play_variant: 'D',
@@ -54,6 +58,7 @@ const published = {
     modals: {
       UpdatedTermsOfUse: {priority: 1, sessionPeriodicity: 2},
       ForYouIntro: {priority: 2, lifetimeShowLimit: 1},
+      MoviePromotion: {priority: 3, sessionPeriodicity: 2},
       NewSeries: {priority: 4, sessionPeriodicity: 2},
       EmailConfirmation: {priority: 5, sessionPeriodicity: 2, lifetimeShowLimit: 1},
       Engagement: {priority: 6, sessionPeriodicity: 3},

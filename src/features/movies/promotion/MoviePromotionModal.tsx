@@ -1,0 +1,81 @@
+import {useEffect, useRef, useState} from 'react';
+import {View} from 'react-native';
+
+import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {AppConstants} from '#/core/constants/AppConstants';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {PromptModal} from '#/features/engagement/frame/PromptModal';
+import {NewSeriesCloseButton} from '#/features/engagement/newSeries/NewSeriesCloseButton';
+import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
+import {Navigation} from '#/navigation/Navigation';
+import {Modal} from '#/navigation/Navigators';
+import {clock} from '#/platform/clock/clock';
+
+import {incrementDailyShowCount} from './dailyShowCount';
+import {PromotionCard} from './PromotionCard';
+import {usePromoWatchedAnalytics} from './usePromoWatchedAnalytics';
+
+const PLACE = 'modal';
+const CAN_BE_CLOSED_AFTER_MS = 5 * ONE_SECOND_IN_MS;
+const OPENS_PAGE_AFTER_MS = 50;
+
+/** Shows a movie's trailer at the start of the app, and leads to its page. */
+export function MoviePromotionModal({isOpen, onClose}: LaunchModalProps) {
+  const promotion = isMoviePromotionEnabled();
+  const {movieText, linkUrl} = promotion;
+  const id = AppConstants.MOVIE_PROMOTION_ANALYTICS_ID;
+  const videoDurationRef = useRef(0);
+  const currentPlaybackTimeRef = useRef(0);
+  const [canSkip, setCanSkip] = useState(false);
+  const {trackPromoWatched} = usePromoWatchedAnalytics({
+    place: PLACE,
+    id,
+    videoDurationRef,
+    currentPlaybackTimeRef,
+    isActive: isOpen,
+  });
+  const question = {place: PLACE, text: movieText, id, type: 'option'};
+
+  useEffect(() => {
+    if (!isOpen) return;
+    incrementDailyShowCount('modalShown');
+    AnalyticsModule.getInstance().logEvent('question_shown', {...question, option: 'play / skip'});
+    const cancel = clock.after(CAN_BE_CLOSED_AFTER_MS, () => setCanSkip(true));
+    return () => {
+      cancel();
+      setCanSkip(false);
+    };
+    // Once for each opening.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isOpen]);
+
+  function answer(option: 'play' | 'skip') {
+    onClose();
+    trackPromoWatched();
+    AnalyticsModule.getInstance().logEvent('question_answered', {...question, option, value: option});
+  }
+  const skip = () => canSkip && answer('skip');
+  function play() {
+    answer('play');
+    clock.after(OPENS_PAGE_AFTER_MS, () =>
+      Navigation.navigate({routeName: Modal.WEB_VIEW_SCREEN, params: {uri: linkUrl, title: movieText}}),
+    );
+  }
+  return (
+    <PromptModal isOpen={isOpen} testID="movie_promotion_modal" onBack={skip}>
+      <PromotionCard
+        promotion={promotion}
+        onPlay={play}
+        onTime={(seconds, end) => {
+          currentPlaybackTimeRef.current = seconds;
+          videoDurationRef.current = end;
+        }}
+      />
+      {/* It fades in where it will stand. */}
+      <View style={{opacity: canSkip ? 1 : 0, pointerEvents: canSkip ? 'auto' : 'none'}}>
+        <NewSeriesCloseButton isTimerReadyToStart={canSkip} onClose={skip} />
+      </View>
+    </PromptModal>
+  );
+}
