@@ -1,3 +1,4 @@
+import {ExternalPlayerSurface} from '#/features/playback/external/ExternalPlayerSurface';
 import {PostPlayNextToast} from '#/features/postplay/toast/PostPlayNextToast';
 
 import {DownloadOnboardingOverlay} from './downloads/onboarding/DownloadOnboardingOverlay';
@@ -16,5 +17,6 @@ export const playerOverlays: readonly PlayerOverlay[] = [
   {name: 'cards after a series', Overlay: PostPlayNextToast},
   {name: 'landscape finish', Overlay: FinishCoverOverlay},
   {name: 'format switch', Overlay: FormatSwitchBlink},
+  {name: 'other screen', Overlay: ExternalPlayerSurface},
   {name: 'orientation', Overlay: HorizontalFormatOrientation},
 ];

@@ -4,6 +4,7 @@ import {clockControls} from '../clock/clock';
 import {crashReports} from '../crashReporter/crashReporter';
 import {deviceEvents} from '../deviceEvents/deviceEvents';
 import {downloadControls} from '../downloads/downloadControls';
+import {externalRouteControls} from '../externalRoute/externalRoute';
 import {linksControls} from '../links/links';
 import {networkControls} from '../network/network';
 import {notificationsControls} from '../notifications/notifications';
@@ -37,6 +38,7 @@ export const localServices = {
   deviceEvents,
   documents: documentControls,
   downloads: downloadControls,
+  externalRoute: externalRouteControls,
   http: functionControls,
   legalDocs: legalDocControls,
   links: linksControls,

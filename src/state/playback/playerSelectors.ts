@@ -23,6 +23,7 @@ export const selectorListScrollEnabled = (state: RootState) => state.Player.list
 export const selectorIsCheckingFirstPlaybackTime = (state: RootState) =>
   state.Player.isCheckingFirstPlaybackTime;
 export const selectorIsExternalPlaybackOwning = (state: RootState) => state.Player.isExternalPlaybackOwning;
+export const selectorIsExternalPlaybackLoading = (state: RootState) => state.Player.isExternalPlaybackLoading;
 export const selectorIsExternalPlaybackPaused = (state: RootState) => state.Player.isExternalPlaybackPaused;
 export const selectorIsRateUsModalAlreadyShown = (state: RootState) => state.Player.isRateUsModalAlreadyShown;
 export const selectorTriggerPlayerRecheckAfterInAppRate = (state: RootState) =>

@@ -40,7 +40,9 @@ export type PlayerState = {
   isDownloadOnboardingOverlayVisible: boolean;
   listScrollEnabled: boolean;
   isCheckingFirstPlaybackTime: boolean;
+  /** Another screen plays the episode in view. */
   isExternalPlaybackOwning: boolean;
+  isExternalPlaybackLoading: boolean;
   isExternalPlaybackPaused: boolean;
   /** Changes when the in-app rating closes, so that playback asks again whether it may go on. */
   triggerPlayerRecheckAfterInAppRate: number | null;
@@ -80,6 +82,7 @@ const initialState: PlayerState = {
   shouldOnCloseGoToHome: false,
   isDownloadOnboardingOverlayVisible: false,
   isExternalPlaybackOwning: false,
+  isExternalPlaybackLoading: false,
   isExternalPlaybackPaused: false,
   triggerPlayerRecheckAfterInAppRate: null,
 };
@@ -107,6 +110,7 @@ export const playerPersistence: SlicePersistence<PlayerState> = {
     listScrollEnabled: 'transient',
     isCheckingFirstPlaybackTime: 'transient',
     isExternalPlaybackOwning: 'transient',
+    isExternalPlaybackLoading: 'transient',
     isExternalPlaybackPaused: 'transient',
     triggerPlayerRecheckAfterInAppRate: 'transient',
     playerAnalyticsPlace: 'transient',
@@ -138,6 +142,7 @@ export const {
     setListScrollEnabled,
     setIsCheckingFirstPlaybackTime,
     setIsExternalPlaybackOwning,
+    setIsExternalPlaybackLoading,
     setIsExternalPlaybackPaused,
     setTriggerPlayerRecheckAfterInAppRate,
     setPlayerAnalyticsPlace,
@@ -177,6 +182,7 @@ export const {
     setListScrollEnabled: set('listScrollEnabled'),
     setIsCheckingFirstPlaybackTime: set('isCheckingFirstPlaybackTime'),
     setIsExternalPlaybackOwning: set('isExternalPlaybackOwning'),
+    setIsExternalPlaybackLoading: set('isExternalPlaybackLoading'),
     setIsExternalPlaybackPaused: set('isExternalPlaybackPaused'),
     setTriggerPlayerRecheckAfterInAppRate: set('triggerPlayerRecheckAfterInAppRate'),
     setPlayerAnalyticsPlace: set('playerAnalyticsPlace'),

@@ -8,6 +8,7 @@ import {announceSwitch} from '../engine/announceSwitch';
 import {type EpisodeFacts} from '../engine/EpisodeFacts';
 import {EpisodePlayer} from '../engine/EpisodePlayer';
 import {requestPlayerExit} from '../exit/requestPlayerExit';
+import {useExternalControls} from '../external/useExternalControls';
 import {type EpisodeCell} from './EpisodeCell';
 import {type PlayerControls} from './PlayerControls';
 
@@ -30,7 +31,7 @@ export function useBytePlayerControls(cell: EpisodeCell): PlayerControls {
   const view = useSyncExternalStore(player.view.subscribe, player.view.get, player.view.get);
   const [showControls, setShowControls] = useState(true);
 
-  return {
+  return useExternalControls({
     ...view,
     showControls: showControls || view.isTapNeeded,
     slot: player.slot,
@@ -53,5 +54,5 @@ export function useBytePlayerControls(cell: EpisodeCell): PlayerControls {
     retryFromLoadError: player.retryFromLoadError,
     handleHistory: player.handleHistory,
     requestPlayerExit: () => requestPlayerExit(player, () => setShowControls(false)),
-  };
+  });
 }

@@ -9,7 +9,7 @@ import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorPlaybackSpeed, selectorSubtitlesLang} from '#/state/playback/playerSelectors';
 import {clearByteCdnPenalty, setByteCdnPenalty} from '#/state/playback/playerSlice';
 
-import {PlaybackProgress} from '../controls/PlaybackProgress';
+import {PlaybackProgress, type Progress} from '../controls/PlaybackProgress';
 import {getLoadFallbackConfig, isSeriesByteCdnAvoided} from '../load/loadFallbackConfig';
 import {getByteCdnPenaltyUntil} from '../load/loadPolicy';
 import {LoadRecovery} from '../load/LoadRecovery';
@@ -64,6 +64,8 @@ export class EpisodeLoader {
   private choice?: Choice;
   private readonly failedCopies = new Set<CopyKind>();
   private isPlaced = false;
+  /** Until the next seek, another screen tells the place. */
+  private placeElsewhere?: number;
   private speed = 1;
   private readonly reports = new LoadReports(() => this.facts);
   private cancelSwitching?: CancelTimer;
@@ -96,6 +98,11 @@ export class EpisodeLoader {
   get episode(): EpisodeRecord | undefined {
     const {video} = this.facts;
     return isEpisodePlaceholder(video) ? undefined : video;
+  }
+
+  /** Undefined until its start is known. */
+  get position() {
+    return this.isPlaced ? this.getPosition() : undefined;
   }
 
   moveTo(rank?: LoadingRank) {
@@ -140,15 +147,21 @@ export class EpisodeLoader {
     this.followLoadingOrder();
   }
 
+  followElsewhere(progress: Progress) {
+    this.placeElsewhere = progress.position;
+    this.followProgress(progress);
+  }
+
   seek(position: number) {
     this.isFinished = false;
+    this.placeElsewhere = undefined;
     this.progress.set({position});
     this.slot.seek(position);
   }
 
   /** To the player's own position, which is more exact than the last one told. */
   getPosition() {
-    return this.slot.position || this.progress.get().position;
+    return this.placeElsewhere ?? (this.slot.position || this.progress.get().position);
   }
 
   /** The viewer is back in the app. */
@@ -281,10 +294,14 @@ export class EpisodeLoader {
   }
 
   private followTime(position: number) {
-    const isNextSecond = Math.floor(position) !== Math.floor(this.progress.get().position);
+    if (this.placeElsewhere === undefined) this.followProgress({position, duration: this.slot.duration});
+  }
+
+  private followProgress(progress: Progress) {
+    const isNextSecond = Math.floor(progress.position) !== Math.floor(this.progress.get().position);
     this.hasStarted = true;
-    this.progress.set({position, duration: this.slot.duration});
-    if (this.isInView && isNextSecond) this.events.onSecond(position);
+    this.progress.set(progress);
+    if (this.isInView && isNextSecond) this.events.onSecond(progress.position);
   }
 
   private async fail(failure: LoadFailure) {

@@ -6,15 +6,16 @@ import {clearByteCdnPenalty} from '#/state/playback/playerSlice';
 
 import {type VideoEnd} from '../controls/EpisodeCell';
 import {ObservableRecord} from '../controls/ObservableRecord';
+import {type Progress} from '../controls/PlaybackProgress';
 import {type PlaybackView, type TogglePlace} from '../controls/PlayerControls';
 import {type PlayedEpisode} from '../events/PlayedEpisode';
 import {findPlaybackHold} from '../holds/findPlaybackHold';
 import {type PlaybackHold} from '../holds/PlaybackHold';
 import {shouldDeferAdvance} from '../rules/shouldDeferAdvance';
-import {setActivePlayerSaveHistory} from './activePlayerHistory';
 import {type EpisodeFacts} from './EpisodeFacts';
 import {EpisodeLoader} from './EpisodeLoader';
 import {LoadingRank, loadingOrder} from './loadingOrder';
+import {playerInView} from './playerInView';
 import {playlistInFront} from './playlistInFront';
 
 const RANKS: Partial<Record<number, LoadingRank>> = {
@@ -33,7 +34,7 @@ export class EpisodePlayer {
   private isPlaying = false;
   private hold?: PlaybackHold;
   private readonly askedHolds = new Set<PlaybackHold>();
-  private isPausedByViewer = false;
+  isPausedByViewer = false;
   private isTapNeeded = false;
   private isSilent = false;
   private hasReportedStart = false;
@@ -68,6 +69,12 @@ export class EpisodePlayer {
     return this.loader.facts;
   }
 
+  /** What plays, and from where on; undefined until that is known. */
+  get place() {
+    const {episode, position} = this.loader;
+    return episode && position !== undefined ? {episode, position} : undefined;
+  }
+
   /** Some of the episode was played, and some is left. */
   get isUnderway() {
     return this.loader.hasStarted && !this.loader.isFinished;
@@ -88,6 +95,7 @@ export class EpisodePlayer {
       this.isStarted = false;
       for (const unsubscribe of unsubscribes) unsubscribe();
       this.keepPlace();
+      playerInView.leave(this);
       this.moveTo(undefined);
       this.loader.follow();
     };
@@ -140,6 +148,12 @@ export class EpisodePlayer {
     if (this.loader.hasStarted) this.journal.save?.(this.played, this.loader.getPosition());
   };
 
+  /** Another screen plays the episode: the viewer's place is there. */
+  readonly followElsewhere = (progress: Progress) => {
+    this.reportStart();
+    this.loader.followElsewhere(progress);
+  };
+
   private get journal() {
     return this.cell.playlist.journal;
   }
@@ -166,6 +180,7 @@ export class EpisodePlayer {
     else loader.rest();
     this.followHolds();
     this.publish();
+    if (loader.isInView && playlistInFront.is(playlist)) playerInView.follow(this);
   };
 
   private moveTo(rank?: LoadingRank) {
@@ -174,7 +189,6 @@ export class EpisodePlayer {
     const wasInView = loader.isInView;
     loader.moveTo(rank);
     if (wasInView) this.leave();
-    if (loader.isInView) setActivePlayerSaveHistory(this.handleHistory);
   }
 
   private leave() {
@@ -205,6 +219,10 @@ export class EpisodePlayer {
     this.publish();
     if (!isPlaying) return this.loader.slot.pause();
     this.loader.slot.play();
+    this.reportStart();
+  }
+
+  private reportStart() {
     if (!this.hasReportedStart) this.journal.onStart?.(this.played);
     this.hasReportedStart = true;
   }
@@ -232,9 +250,10 @@ export class EpisodePlayer {
     this.loader.slot.setMuted(isSilent);
   }
 
-  private finish() {
+  /** Tells whether the next episode has to wait until the viewer is back. */
+  finish() {
     const {loader, played} = this;
-    if (loader.isFinished || !loader.isInView) return;
+    if (loader.isFinished || !loader.isInView) return false;
     if (this.cell.playlist.isLooping) return this.startOver();
     loader.isFinished = true;
     const {isLast, nextEpisode, onVideoEnd} = this.cell;
@@ -244,8 +263,12 @@ export class EpisodePlayer {
 
     const end = {isLast, episodeId: played.video.chapterId};
     const isAppActive = appState.current() === 'active';
-    if (shouldDeferAdvance({isLast, isNextPlayable: Boolean(nextEpisode), isAppActive})) this.heldEnd = end;
-    else onVideoEnd(end);
+    if (shouldDeferAdvance({isLast, isNextPlayable: Boolean(nextEpisode), isAppActive})) {
+      this.heldEnd = end;
+      return !isLast;
+    }
+    onVideoEnd(end);
+    return false;
   }
 
   private startOver() {
@@ -256,6 +279,7 @@ export class EpisodePlayer {
     loader.seek(0);
     loader.slot.play();
     onVideoEnd({isLast, episodeId: played.video.chapterId});
+    return false;
   }
 
   private readonly followApp = (state: AppStateValue) => {

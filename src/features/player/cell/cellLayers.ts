@@ -9,6 +9,7 @@ import {GestureLayer} from '../gestures/GestureLayer';
 import {KeyboardLayer} from '../keyboard/KeyboardLayer';
 import {LoaderLayer} from '../loading/LoaderLayer';
 import {LoadErrorLayer} from '../loading/LoadErrorLayer';
+import {CastingScrimLayer} from './CastingScrimLayer';
 import {type CellLayer} from './CellLayer';
 import {SubtitlesLayer} from './SubtitlesLayer';
 import {WatchTrackingLayer} from './WatchTrackingLayer';
@@ -17,6 +18,7 @@ import {WatchTrackingLayer} from './WatchTrackingLayer';
 export const cellLayers: readonly CellLayer[] = [
   {name: 'watch tracking', Layer: WatchTrackingLayer},
   {name: 'keyboard', Layer: KeyboardLayer},
+  {name: 'other screen', Layer: CastingScrimLayer},
   {name: 'gestures', Layer: GestureLayer},
   {name: 'subtitles', Layer: SubtitlesLayer},
   {name: 'tap to play', Layer: TapToPlayLayer},

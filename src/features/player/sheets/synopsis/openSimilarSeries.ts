@@ -1,7 +1,7 @@
 import {isSynopsisEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type PlayableSeries, type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {dispatch, getState} from '#/core/store/appStore';
-import {triggerActivePlayerSaveHistory} from '#/features/playback/engine/activePlayerHistory';
+import {triggerActivePlayerSaveHistory} from '#/features/playback/engine/playerInView';
 import {Navigation} from '#/navigation/Navigation';
 import {Series} from '#/navigation/Navigators';
 import {selectorCurrentEpisode} from '#/state/catalogue/seriesSelectors';
