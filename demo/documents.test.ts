@@ -92,7 +92,7 @@ test('the catalogue has what the screens have to cope with', () => {
   expect(within(`series/${special.long}/episodes`)).toHaveLength(61);
   expect(within(`series/${special.long}/additionalEpisodes`)).toHaveLength(3);
   expect(within(`series/${special.alternative}/alternativeEpisodes`)).toHaveLength(20);
-  expect(within('mainScreen/en/sectionsData')).toHaveLength(23);
+  expect(within('mainScreen/en/sectionsData')).toHaveLength(24);
   expect(vertical).toHaveLength(60);
   expect(vertical.map(({videoId}) => videoId)).toEqual(expect.arrayContaining([...special.hidden]));
   expect(within('continueWatching/rosa/series')).toHaveLength(41);

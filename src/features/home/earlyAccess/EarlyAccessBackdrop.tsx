@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
+    // Not over the next row's title.
+    maxHeight: '100%',
     overflow: 'hidden',
     backgroundColor: theme.bgPrimary,
     pointerEvents: 'none',

@@ -32,7 +32,7 @@ import {useHeroLayout} from './heroLayout';
 import {HeroSoundButton} from './HeroSoundButton';
 import {HeroStepper} from './HeroStepper';
 import {withMoviePromotion} from './moviePromotion';
-import {PaginationItem} from './PaginationItem';
+import {PaginationItem, PaginationPill} from './PaginationItem';
 import {useBannerItems} from './useBannerItems';
 import {useHeroRuns} from './useHeroRuns';
 
@@ -140,16 +140,19 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
               onDotPress={index => carousel.current?.scrollTo({index, animated: true})}
             />
           ) : (
-            items.map(({videoId}, index) => (
-              <PaginationItem
-                key={videoId}
-                index={index}
-                length={count}
-                animValue={wrapped}
-                progress={progress}
-                squareMode={squareMode}
-              />
-            ))
+            items.map(({videoId}, index) =>
+              squareMode ? (
+                <PaginationPill
+                  key={videoId}
+                  index={index}
+                  length={count}
+                  animValue={wrapped}
+                  progress={progress}
+                />
+              ) : (
+                <PaginationItem key={videoId} index={index} animValue={wrapped} />
+              ),
+            )
           )}
         </View>
       )}

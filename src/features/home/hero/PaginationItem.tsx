@@ -17,19 +17,12 @@ const PILL_WIDTH = 16;
 
 type Props = {
   index: number;
-  length: number;
   /** The carousel's position, in items. */
   animValue: SharedValue<number>;
-  /** Of the active item, from 0 to 1. */
-  progress: SharedValue<number>;
-  squareMode: boolean;
 };
 
-/** One of the dots below the classic hero. */
-export const PaginationItem = ({squareMode, ...props}: Props) =>
-  squareMode ? <Pill {...props} /> : <Circle {...props} />;
-
-function Circle({index, animValue}: Omit<Props, 'squareMode'>) {
+/** One of the dots below a carousel. It is lit as its item comes to the middle. */
+export function PaginationItem({index, animValue}: Props) {
   const size = useDimensions().effectiveWidth * DOT_SHARE;
   const box = {width: size, height: size, borderRadius: size};
   const litStyle = useAnimatedStyle(() => ({
@@ -42,8 +35,14 @@ function Circle({index, animValue}: Omit<Props, 'squareMode'>) {
   );
 }
 
-/** The farther from the active one, the smaller. */
-function Pill({index, length, animValue, progress}: Omit<Props, 'squareMode'>) {
+type PillProps = Props & {
+  length: number;
+  /** Of the active item, from 0 to 1. */
+  progress: SharedValue<number>;
+};
+
+/** The square hero's: the farther from the active one, the smaller. */
+export function PaginationPill({index, length, animValue, progress}: PillProps) {
   const height = useStyles(getPillHeight);
   const trackStyle = useAnimatedStyle(() => {
     const distance = distanceTo(animValue.value, index, length);

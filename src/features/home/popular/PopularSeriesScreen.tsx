@@ -8,6 +8,7 @@ import {EListType} from '#/core/constants/enumerations/EListType';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {HomePushBanner} from '#/features/engagement/homeBanner/HomePushBanner';
+import {lazyModal} from '#/navigation/lazyScreen';
 import {selectorBottomTabBarHeight} from '#/state/app/appSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -31,6 +32,12 @@ import {PopularListFooter} from './PopularListFooter';
 import {usePopularSeriesScreenFocusEffect} from './usePopularSeriesScreenFocusEffect';
 import {useTopOnNewDay} from './useTopOnNewDay';
 
+const MoreSeriesRows = lazyModal(async () => (await import('../moreSeries/MoreSeriesRows')).MoreSeriesRows);
+
+const ContinueWatching = lazyModal(
+  async () => (await import('../continueTile/ContinueWatching')).ContinueWatching,
+);
+
 /** There is a banner, and it has series or may still get some. */
 const selectHasBanner = ({MainScreen: {sectionsData, sectionItems}}: RootState) =>
   sectionsData.some(({sectionType}) => sectionType === EListType.BANNER) &&
@@ -43,11 +50,13 @@ const getType = ({kind}: HomeRow) => kind.name;
 
 /** Home's first sub-tab: the hero over all sections of the home document. */
 export function PopularSeriesScreen() {
-  const {variant, isCompact} = useHomeLook();
+  const {variant, isCompact, isRefresh} = useHomeLook();
   const hasBanner = useAppSelector(selectHasBanner);
   const dimensions = useDimensions();
   const columns = getGridColumns(dimensions);
-  const rows = useAppSelector(state => selectHomeRows(state, {columns, isReordered: isCompact}));
+  const [moreSeries, setMoreSeries] = useState<readonly HomeRow[]>([]);
+  const layout = {columns, isReordered: isCompact, verticalRows: isRefresh ? moreSeries : undefined};
+  const rows = useAppSelector(state => selectHomeRows(state, layout));
   const paddingBottom = useAppSelector(selectorBottomTabBarHeight);
   const fetchNextPage = useHomePages();
   const [isDrawn, setIsDrawn] = useState(false);
@@ -91,6 +100,8 @@ export function PopularSeriesScreen() {
         ListFooterComponent={<PopularListFooter />}
       />
       <HomeTopShade scrollY={scrollY} />
+      <ContinueWatching scrollY={scrollY} />
+      {isRefresh && <MoreSeriesRows layout={layout} onChange={setMoreSeries} />}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import {type SectionData} from '#/core/records/SectionData';
 import {type RootState} from '#/core/store/RootState';
 
 import {type VerticalGridRow} from '../document/sectionOrder';
+import {type MasonryLine} from '../moreSeries/masonry';
 
 /** How one kind of section is drawn. A feature with a row of its own on Home adds an entry to `homeRowKinds`. */
 export type HomeRowKind = {
@@ -25,6 +26,7 @@ export type HomeRow = {
   section: SectionData;
   /** Begins the test ids of the row's cards. */
   testIdSectionPrefix?: string;
-  /** The vertical section takes many rows: this one's cards. */
+  /** The vertical section takes many rows: this one's cards, in the grid or in the masonry. */
   line?: VerticalGridRow & {total: number};
+  masonry?: {line: MasonryLine; columns: number; isFirst: boolean; total: number};
 };

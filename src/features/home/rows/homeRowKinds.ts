@@ -1,11 +1,16 @@
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {selectHasWatchedSeries} from '#/features/library/history/continueWatchingSeries';
+import {lazyModal} from '#/navigation/lazyScreen';
 import {selectorAvailableTabs} from '#/state/app/appSelectors';
+import {selectorHasKelvoranSeries} from '#/state/creator/kelvoranSelectors';
 import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
 
+import {CreatorRow} from '../creator/CreatorRow';
 import {
+  KELVORAN_SECTION_ID,
   POPULAR_NOW_SECTION_DATA_ID,
   SHORTS_BANNER_SECTION_ID,
+  withKelvoranSection,
   withShortsBanner,
 } from '../document/sectionOrder';
 import {GoldenExclusivesList} from '../earlyAccess/GoldenExclusivesList';
@@ -46,6 +51,23 @@ export const homeRowKinds: readonly HomeRowKind[] = [
     isShown: state => selectorAvailableTabs(state)?.exploreTabAvailable ?? false,
     addTo: withShortsBanner,
     Row: ShortsRow,
+  },
+  {
+    name: 'creator',
+    draws: ({sectionDataId}) => sectionDataId === KELVORAN_SECTION_ID,
+    isShown: selectorHasKelvoranSeries,
+    addTo: withKelvoranSection,
+    Row: CreatorRow,
+  },
+  {
+    name: 'highlighted',
+    draws: ({sectionType}) => sectionType === EListType.HIGHLIGHTED_DRAMA,
+    Row: lazyModal(async () => (await import('../highlighted/HighlightedRow')).HighlightedRow),
+  },
+  {
+    name: 'banner',
+    draws: ({sectionType}) => sectionType === EListType.BANNER,
+    Row: lazyModal(async () => (await import('../banner/BannerRow')).BannerRow),
   },
   {name: 'section', draws: () => true, Row: SectionRow},
 ];

@@ -8,6 +8,7 @@ const sections = [
   ['banner', EListType.BANNER],
   ['continue', EListType.CONTINUE_WATCHING],
   ['new', EListType.NEW_SERIES],
+  ['tonight', EListType.BANNER],
   ['wall', 'POSTER_WALL' as EListType],
   ['trending', EListType.LIST],
   ['more', EListType.LIST_VERTICAL],
@@ -36,11 +37,18 @@ const rows = (from: typeof home, isReordered: boolean) =>
 
 test('each section has its kind of row; what has nothing to show has none, and cards keep their numbers', () => {
   const grid = ['grid: more a', 'grid: more c'];
-  expect(rows(home, false)).toEqual(['section: new', 'section: wall', 'popularNow: trending', ...grid]);
+  expect(rows(home, false)).toEqual([
+    'section: new',
+    'banner: tonight',
+    'section: wall',
+    'popularNow: trending',
+    ...grid,
+  ]);
   expect(rows(watched, true)).toEqual([
     'popularNow: trending',
     'section: new',
     'continueWatching: continue',
+    'banner: tonight',
     'section: wall',
     ...grid,
   ]);

@@ -4,6 +4,7 @@ import {EListType} from '#/core/constants/enumerations/EListType';
 import {type SectionData} from '#/core/records/SectionData';
 import {type RootState} from '#/core/store/RootState';
 import {selectorAllSectionItems, selectorHomeScreenSectionsData} from '#/state/home/mainScreenSelectors';
+import {SECTION_IDS} from '#/state/home/sectionIds';
 import {buildSectionPrefix} from '#/ui/format/testIds';
 
 import {convertArrayToChunks, reorderSectionsForAbcTest} from '../document/sectionOrder';
@@ -19,7 +20,7 @@ const selectHiddenKinds = (state: RootState) =>
     .map(({name}) => name)
     .join(' ');
 
-export type HomeRowsLayout = {columns: number; isReordered: boolean};
+export type HomeRowsLayout = {columns: number; isReordered: boolean; verticalRows?: readonly HomeRow[]};
 
 /** One row for each section. Those that stay the same are the same objects: the list leaves them alone. */
 const selectSections = createSelector(
@@ -28,8 +29,8 @@ const selectSections = createSelector(
   (_: RootState, {isReordered}: HomeRowsLayout) => isReordered,
   (document, hiddenKinds, isReordered) => {
     const isHidden = (name: string) => hiddenKinds.split(' ').includes(name);
-    // The banner stands above the list.
-    const own = document.filter(({sectionType}) => sectionType !== EListType.BANNER);
+    // It stands above the list.
+    const own = document.filter(({sectionDataId}) => sectionDataId !== SECTION_IDS.banner);
     let sections: readonly SectionData[] = isReordered ? reorderSectionsForAbcTest(own) : own;
     for (const {name, addTo} of homeRowKinds) if (addTo && !isHidden(name)) sections = addTo(sections);
 
@@ -43,7 +44,7 @@ const selectSections = createSelector(
 
 const isVertical = ({sectionType}: SectionData) => sectionType === EListType.LIST_VERTICAL;
 
-const selectVerticalItems = (state: RootState) => {
+export const selectVerticalItems = (state: RootState) => {
   const section = selectorHomeScreenSectionsData(state).find(isVertical);
   return section && selectorAllSectionItems(state)[section.sectionDataId];
 };
@@ -56,11 +57,17 @@ const selectLines = createSelector(
   (items = [], total, columns) => convertArrayToChunks(items, columns).map(line => ({...line, total})),
 );
 
-/** All rows of the Popular list, top down. */
-export const selectHomeRows = createSelector(selectSections, selectLines, (rows, lines) =>
-  rows.flatMap(row =>
-    isVertical(row.section)
-      ? lines.map(line => ({...row, id: `${row.id} ${line.sectionDataId}`, line}))
-      : [row],
-  ),
+export const selectVerticalRow = (state: RootState, layout: HomeRowsLayout) =>
+  selectSections(state, layout).find(({section}) => isVertical(section));
+
+/** All rows of the Popular list, top down. Those of the vertical section may be laid out elsewhere. */
+export const selectHomeRows = createSelector(
+  selectSections,
+  selectLines,
+  (_: RootState, {verticalRows}: HomeRowsLayout) => verticalRows,
+  (rows, lines, verticalRows) =>
+    rows.flatMap(row => {
+      if (!isVertical(row.section)) return [row];
+      return verticalRows ?? lines.map(line => ({...row, id: `${row.id} ${line.sectionDataId}`, line}));
+    }),
 );

@@ -1,0 +1,155 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
+
+import {CrossIcon} from '#/assets/icons/CrossIcon';
+import {PlayIconBanner} from '#/assets/icons/PlayIconBanner';
+import {EText} from '#/core/constants/enumerations/EText';
+import {theme} from '#/core/theme/theme';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {EpisodeLine} from '#/features/library/myList/EpisodeLine';
+import {PressableScale} from '#/ui/controls/PressableScale';
+import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
+import {GradientView} from '#/ui/effects/GradientView';
+import {PosterImage} from '#/ui/media/PosterImage';
+import {durations} from '#/ui/motion/motion';
+import {useLayoutScale} from '#/ui/styles/useLayoutScale';
+import {CustomText} from '#/ui/text/CustomText';
+
+const GROUND = {
+  colors: ['rgba(10, 4, 79, 0.90)', 'rgba(108, 100, 203, 0.90)'],
+  start: {x: 0, y: 0.5},
+  end: {x: 1, y: 0.5},
+};
+const EXPANDED = {width: 240, height: 72, picture: {inset: 6, width: 40, height: 60, borderRadius: 2}};
+const COLLAPSED = {width: 54, height: 81, picture: {inset: 0, width: 54, height: 81, borderRadius: 8}};
+const TEXTS_LEFT = 58;
+const FRAME_RADIUS = 8;
+const SIDE = 12;
+
+type Props = {
+  item: SeriesCard;
+  isVisible: boolean;
+  isExpanded: boolean;
+  onPress: () => void;
+  onSkip: () => void;
+};
+
+/** Says what it offers while it is expanded; then it is a small poster that can be closed. */
+export function ContinueTile({item, isVisible, isExpanded, onPress, onSkip}: Props) {
+  const {t} = useTranslation();
+  const {bottomInset} = useNavigationBarInset();
+  const {horizontal: unit} = useLayoutScale();
+  const {width, height, picture} = isExpanded ? EXPANDED : COLLAPSED;
+
+  const overlayStyle = useAnimatedStyle(() => ({
+    width: withTiming(width * unit, {duration: 600}),
+    height: withTiming(height * unit, {duration: 800}),
+    opacity: withTiming(isVisible ? 1 : 0, {duration: durations.standard}),
+  }));
+  const pictureStyle = useAnimatedStyle(() => ({
+    top: withTiming(picture.inset * unit, {duration: 800}),
+    left: withTiming(picture.inset * unit, {duration: 800}),
+    width: withTiming(picture.width * unit, {duration: 800}),
+    height: withTiming(picture.height * unit, {duration: 800}),
+    borderRadius: withTiming(picture.borderRadius, {duration: 800}),
+  }));
+  const textsStyle = useAnimatedStyle(() => ({opacity: withTiming(isExpanded ? 1 : 0, {duration: 300})}));
+  return (
+    <Animated.View
+      aria-hidden={!isVisible}
+      style={[
+        styles.overlay,
+        {bottom: bottomInset + SIDE, pointerEvents: isVisible ? 'auto' : 'none'},
+        overlayStyle,
+      ]}
+    >
+      <PressableScale
+        testID="continue_watching_tile"
+        accessibilityLabel={`${t('sectionsContinueWatching')}: ${item.name}`}
+        focusEnabled={isVisible}
+        focusRingRadius={FRAME_RADIUS}
+        hoverOpacity={1}
+        style={styles.press}
+        onPress={onPress}
+      >
+        <GradientView {...GROUND} style={styles.frame}>
+          <Animated.View style={[styles.picture, pictureStyle]}>
+            <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.fill} />
+            <View style={styles.play}>
+              <PlayIconBanner width={24} color={theme.iconPrimary} />
+            </View>
+          </Animated.View>
+          <Animated.View
+            style={[
+              styles.texts,
+              {left: TEXTS_LEFT * unit, width: (EXPANDED.width - TEXTS_LEFT - 8) * unit},
+              textsStyle,
+            ]}
+          >
+            <CustomText
+              text={t('sectionsContinueWatching')}
+              type={EText.Caption3Medium}
+              color={theme.textSecondary}
+              numberOfLines={1}
+            />
+            <CustomText
+              text={item.name}
+              type={EText.SubHeadBold}
+              color={theme.textPrimary}
+              numberOfLines={1}
+            />
+            <EpisodeLine series={item} />
+          </Animated.View>
+          <View style={styles.border} />
+        </GradientView>
+      </PressableScale>
+      {!isExpanded && (
+        <PressableScale
+          testID="continue_watching_tile_close"
+          accessibilityLabel={t('close')}
+          focusEnabled={isVisible}
+          focusRingRadius={styles.close.borderRadius}
+          hitSlop={10}
+          style={styles.close}
+          onPress={onSkip}
+        >
+          <CrossIcon width={12} color={theme.iconPrimary} />
+        </PressableScale>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {position: 'absolute', right: SIDE, zIndex: 100, justifyContent: 'flex-end'},
+  press: {height: '100%', borderRadius: FRAME_RADIUS, overflow: 'hidden'},
+  frame: {
+    flex: 1,
+    justifyContent: 'center',
+    borderRadius: FRAME_RADIUS,
+    overflow: 'hidden',
+  },
+  picture: {position: 'absolute', overflow: 'hidden'},
+  fill: {width: '100%', height: '100%'},
+  play: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+  texts: {position: 'absolute', gap: 1},
+  border: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: FRAME_RADIUS,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.1)',
+    pointerEvents: 'none',
+  },
+  close: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: 'rgba(102, 104, 112, 0.9)',
+  },
+});

@@ -1,0 +1,36 @@
+import {useEffect, useState} from 'react';
+import {type SharedValue, useAnimatedReaction} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {clock} from '#/platform/clock/clock';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+
+const COMES_AFTER_MS = 400;
+const COLLAPSES_AFTER_MS = 5_000;
+
+/**
+ * The tile comes once the top of Home, where the begun series are, has been scrolled away. It says what it is for, then
+ * it makes itself small.
+ */
+export function useTileTurn(scrollY: SharedValue<number>, isWanted: boolean) {
+  const {height} = useDimensions();
+  const [isTopAway, setIsTopAway] = useState(false);
+  const [isVisible, setIsVisible] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(true);
+  useAnimatedReaction(
+    () => scrollY.value > height,
+    (isAway, wasAway) => {
+      if (isAway !== wasAway) scheduleOnRN(setIsTopAway, isAway);
+    },
+  );
+
+  const isDue = isWanted && isTopAway;
+  useEffect(() => clock.after(isDue ? COMES_AFTER_MS : 0, () => setIsVisible(isDue)), [isDue]);
+  useEffect(() => {
+    if (!isVisible || !isExpanded) return;
+    const time = appLaunchParamsUtils.continueWatchingCollapseTimeMs ?? COLLAPSES_AFTER_MS;
+    return clock.after(time, () => setIsExpanded(false));
+  }, [isExpanded, isVisible]);
+  return {isVisible, isExpanded};
+}

@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View} from 'react-native';
+
+import {type EText} from '#/core/constants/enumerations/EText';
+import {fontSize, horizontalScale} from '#/core/scaling/scaling';
+import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
+
+/** The chips' texts follow the system's font size only so far. */
+export const TAG_MAX_FONT_SCALE = 1.3;
+
+/** By scale and text. */
+type Widths = ReadonlyMap<string, number>;
+
+const exactWidths = new Map<string, number>();
+/** Of each text the last one, whatever the scale was then. */
+const lastWidths = new Map<string, {width: number; textSize: number}>();
+
+const createScaleKey = (fontScale: number) => [fontScale, fontSize(100), horizontalScale(100)].join('|');
+
+function getTextSize(scaleKey: string) {
+  const [fontScale = 1, size = 1] = scaleKey.split('|').map(Number);
+  return fontScale * size;
+}
+
+const toKey = (scaleKey: string, text: string) => `${scaleKey}|${text}`;
+
+/** After a change of scale it is estimated until the text has been measured again. */
+export function getTagTextWidth(widths: Widths, scaleKey: string, text: string) {
+  const last = lastWidths.get(text);
+  return widths.get(toKey(scaleKey, text)) ?? (last && (last.width * getTextSize(scaleKey)) / last.textSize);
+}
+
+/** Measures each text once for each scale. The caller draws the `measurer`, which nobody sees. */
+export function useTagTextWidths(texts: readonly string[], type: EText, addStyles?: StyleProp<TextStyle>) {
+  const fontScale = Math.min(useWindowDimensions().fontScale, TAG_MAX_FONT_SCALE);
+  const scaleKey = useStyles(createScaleKey, fontScale);
+  const [widths, setWidths] = useState<Widths>(() => new Map(exactWidths));
+  const missing = [...new Set(texts)].filter(text => !widths.has(toKey(scaleKey, text)));
+
+  function keep(text: string, width: number) {
+    exactWidths.set(toKey(scaleKey, text), width);
+    lastWidths.set(text, {width, textSize: getTextSize(scaleKey)});
+    if (missing.every(awaited => exactWidths.has(toKey(scaleKey, awaited)))) setWidths(new Map(exactWidths));
+  }
+  const measurer = missing.length > 0 && (
+    <View style={styles.measurer} aria-hidden importantForAccessibility="no-hide-descendants">
+      {missing.map(text => (
+        <CustomText
+          key={toKey(scaleKey, text)}
+          text={text}
+          type={type}
+          color="transparent"
+          numberOfLines={1}
+          maxFontSizeMultiplier={TAG_MAX_FONT_SCALE}
+          addStyles={addStyles}
+          onTextLayout={({nativeEvent: {lines}}) => keep(text, lines[0]?.width ?? 0)}
+        />
+      ))}
+    </View>
+  );
+  return {widths, scaleKey, measurer};
+}
+
+const styles = StyleSheet.create({
+  measurer: {
+    position: 'absolute',
+    top: 0,
+    left: -10_000,
+    width: 2000,
+    alignItems: 'flex-start',
+    opacity: 0,
+    pointerEvents: 'none',
+  },
+});
