@@ -1,25 +1,34 @@
+import type * as hosted from './hosted/services';
+import type * as local from './local/services';
+
 /**
- * The one place that decides who answers for the hosted services. A build that talks to the real ones
- * exports their clients here instead; no feature notices.
+ * The one place that decides who answers for the hosted services. The bundler follows only the branch
+ * that the build's setting chooses, so that no build holds the other's code.
  */
-import './local/functions/localFunctions';
-import './local/localServices';
+/* eslint-disable @typescript-eslint/no-require-imports */
+const {services}: typeof local =
+  process.env.EXPO_PUBLIC_SERVICES === 'hosted'
+    ? (require('./hosted/services') as typeof hosted)
+    : require('./local/services');
+/* eslint-enable @typescript-eslint/no-require-imports */
 
-export {appAnalytics, messaging, productAnalytics, tracing} from './local/analytics/localAnalytics';
-export {localAttributionBridge as attributionBridge} from './local/attribution/localAttributionBridge';
-export {localAuthService as authService} from './local/auth/localAuthService';
-export {
-  localAppleSignIn as appleSignIn,
-  localFacebookLogin as facebookLogin,
-  localGoogleSignIn as googleSignIn,
-} from './local/auth/localProviders';
-export {documentDatabase} from './local/documents/localDocuments';
-export {remoteConfigService} from './local/remoteConfig/localRemoteConfig';
-export {isPackagedPage, readPackagedPage} from './local/pages/readPackagedPage';
-export {findPicture} from './local/pictures/findPicture';
-export {localSupportChat as supportChat} from './local/supportChat/localSupportChat';
-export {SupportChatWindow} from './local/supportChat/SupportChatWindow';
-export {localSearchClient as searchClient} from './local/search/localSearchClient';
-
-/** Launch parameters and test controls can reach nobody else's data here, so they are honoured. */
-export const runsOnLocalServices = true;
+export const {
+  appAnalytics,
+  appleSignIn,
+  attributionBridge,
+  authService,
+  documentDatabase,
+  facebookLogin,
+  findPicture,
+  googleSignIn,
+  isPackagedPage,
+  messaging,
+  productAnalytics,
+  readPackagedPage,
+  remoteConfigService,
+  runsOnLocalServices,
+  searchClient,
+  supportChat,
+  SupportChatWindow,
+  tracing,
+} = services;

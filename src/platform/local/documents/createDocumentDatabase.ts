@@ -1,6 +1,5 @@
 import {
   type CollectionReference,
-  type ComparisonOperator,
   type DocumentDatabase,
   type DocumentReference,
   type DocumentSnapshot,
@@ -22,17 +21,6 @@ import {type Answer, type LocalDocumentClient} from './LocalDocumentClient';
 
 const MAX_LISTED_VALUES = 30;
 const MAX_TRANSACTION_ATTEMPTS = 5;
-const operators: readonly string[] = [
-  '==',
-  '!=',
-  '<',
-  '<=',
-  '>',
-  '>=',
-  'in',
-  'array-contains',
-  'array-contains-any',
-] satisfies ComparisonOperator[];
 
 /** The client's interface over the device's side of the local database. */
 export function createDocumentDatabase(client: LocalDocumentClient): DocumentDatabase {
@@ -137,13 +125,13 @@ const collect = (add: (write: DocumentWrite) => void): Omit<WriteBatch, 'commit'
 const toSet = (path: string, fields: Fields, options?: {merge: boolean}): DocumentWrite => ({
   kind: options?.merge ? 'merge' : 'set',
   path,
-  fields: toStorableFields(fields),
+  fields: toStorableFields(fields, options?.merge ? Infinity : 0),
 });
 
 const toUpdate = (path: string, fields: Fields): DocumentWrite => ({
   kind: 'update',
   path,
-  fields: toStorableFields(fields),
+  fields: toStorableFields(fields, 1),
 });
 
 const snapshotOf = (
@@ -167,7 +155,6 @@ function checkPath(path: string, remainder: 0 | 1) {
 
 function checkFilter(filter: FieldFilter): FieldFilter {
   const {fieldPath, opStr, value} = filter;
-  if (!operators.includes(opStr)) throw invalid(`Unknown query operator: "${opStr}".`);
   if (opStr === 'in' || opStr === 'array-contains-any') {
     if (!Array.isArray(value) || !value.length || value.length > MAX_LISTED_VALUES) {
       throw invalid(`"${opStr}" takes a list of 1 to ${MAX_LISTED_VALUES} values.`);

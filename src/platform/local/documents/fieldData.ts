@@ -21,9 +21,10 @@ export function typeRank(value: unknown) {
   return isTimestamp(value as Fields) ? 3 : 6;
 }
 
-/** The database's order of values: by type, then by value; texts by their code units. */
+/** The database's order of values: by type, then by value. */
 export function compareValues(a: unknown, b: unknown): number {
   if (a === b) return 0;
+  if (typeof a === 'string' && typeof b === 'string') return compareTexts(a, b);
   if (typeof a === typeof b && typeof a !== 'object') return (a as string) < (b as string) ? -1 : 1;
   const rank = typeRank(a);
   if (rank !== typeRank(b)) return rank - typeRank(b);
@@ -35,9 +36,16 @@ export function compareValues(a: unknown, b: unknown): number {
   return compareLists(sortedEntries(a as Fields), sortedEntries(b as Fields));
 }
 
+function compareTexts(a: string, b: string) {
+  for (let index = 0; index < Math.min(a.length, b.length); index++) {
+    if (a[index] !== b[index]) return a.codePointAt(index)! - b.codePointAt(index)!;
+  }
+  return a.length - b.length;
+}
+
 const sortedEntries = (map: Fields) =>
   Object.keys(map)
-    .sort()
+    .sort(compareTexts)
     .flatMap(key => [key, map[key]]);
 
 function compareLists(a: unknown[], b: unknown[]) {
@@ -59,11 +67,15 @@ export function copyFields(fields: Fields): Fields {
   return copy;
 }
 
-/** A copy in the form in which the database stores it. What it can't store fails, as on the server. */
-export function toStorable(value: unknown, place: string): unknown {
+/**
+ * A copy in the form in which the database stores it. What it can't store fails, as on the server.
+ * Fields can be deleted in so many levels.
+ */
+export function toStorable(value: unknown, place: string, deletable = 0): unknown {
   if (value === null || ['string', 'number', 'boolean'].includes(typeof value)) return value;
   if (value instanceof Date) return timestampFromMillis(value.getTime());
   if (isFieldValue(value)) {
+    if (value.__fieldValue__ === 'delete' && !deletable) throw invalid(`Nothing deletes ${place} here.`);
     return 'values' in value ? {...value, values: toStorable(value.values, place)} : value;
   }
   if (Array.isArray(value)) {
@@ -72,15 +84,15 @@ export function toStorable(value: unknown, place: string): unknown {
     }
     return value.map((item, index) => toStorable(item, `${place}[${index}]`));
   }
-  if (isMap(value)) return toStorableFields(value, place);
+  if (isMap(value)) return toStorableFields(value, deletable && deletable - 1, place);
   throw invalid(`The field ${place} is ${typeof value}.`);
 }
 
-export function toStorableFields(fields: Fields, place = ''): Fields {
+export function toStorableFields(fields: Fields, deletable: number, place = ''): Fields {
   const storable: Fields = {};
   for (const [name, value] of Object.entries(fields)) {
     if (name.split('.').some(part => /^__.*__$/.test(part))) throw invalid(`The name ${name} is reserved.`);
-    storable[name] = toStorable(value, place ? `${place}.${name}` : name);
+    storable[name] = toStorable(value, place ? `${place}.${name}` : name, deletable);
   }
   return storable;
 }

@@ -1,0 +1,1 @@
+export {getDeviceId, Identify, identify, init, setUserId, track} from '@amplitude/analytics-browser';

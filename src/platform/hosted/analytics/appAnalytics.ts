@@ -1,0 +1,8 @@
+import {getAnalytics, logEvent, setUserProperty} from '@react-native-firebase/analytics';
+
+import {type AppAnalytics} from '#/platform/analytics/AppAnalytics';
+
+export const appAnalytics: AppAnalytics & {setUserProperty(name: string, value: string): Promise<void>} = {
+  logEvent: async (name, parameters) => logEvent(getAnalytics(), name, parameters),
+  setUserProperty: (name, value) => setUserProperty(getAnalytics(), name, value),
+};

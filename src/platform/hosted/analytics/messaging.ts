@@ -1,0 +1,26 @@
+import {CustomerIO, type CioRegion} from 'customerio-reactnative';
+
+import {type Messaging} from '#/platform/analytics/Messaging';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {setting} from '#/platform/settings/settings';
+
+/** Before its start the client fails; what is meant for it then is lost, as offline nothing is. */
+const tell = (send: () => Promise<unknown>) => {
+  if (CustomerIO.isInitialized())
+    send().catch(error => crashReporter.recordError(error, 'hostedMessagingFailed'));
+};
+
+export const messaging: Messaging = {
+  async start() {
+    const siteId = setting('CUSTOMER_IO_SITE_ID');
+    await CustomerIO.initialize({
+      cdpApiKey: setting('CUSTOMER_IO_API_KEY'),
+      region: setting('CUSTOMER_IO_REGION', 'US') as CioRegion,
+      ...(siteId && {inApp: {siteId}}),
+    });
+  },
+  identify: (userId, traits) => CustomerIO.identify({userId, traits}),
+  clearIdentity: () => tell(() => CustomerIO.clearIdentify()),
+  track: (name, parameters) => tell(() => CustomerIO.track(name, parameters)),
+  setProfileAttributes: attributes => tell(() => CustomerIO.setProfileAttributes(attributes)),
+};

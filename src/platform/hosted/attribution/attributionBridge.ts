@@ -1,0 +1,90 @@
+import {
+  attributionEvents,
+  type AttributionBridge,
+  type AttributionEvent,
+} from '#/platform/attribution/AttributionBridge';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {setting} from '#/platform/settings/settings';
+import {createSignal} from '#/platform/signal';
+
+import {appsFlyer, type Conversion, type DeepLink} from './appsFlyerSdk';
+
+type Emission = {event: AttributionEvent; payload: string};
+
+const emitted = createSignal<Emission>();
+let install: Emission | undefined;
+let isStarted = false;
+
+const report = (error: unknown) => crashReporter.recordError(error, 'hostedAttributionFailed');
+
+const readId = () =>
+  new Promise<string>(resolve => appsFlyer.getAppsFlyerUID((error, id) => resolve(error ? '' : id)));
+
+const toTexts = (data: object) =>
+  Object.fromEntries(
+    Object.entries(data).flatMap(([key, value]) => (value == null ? [] : [[key, String(value)]])),
+  );
+
+async function tell(event: AttributionEvent, content: object) {
+  const emission = {event, payload: JSON.stringify({afId: await readId(), ...content})};
+  const {CONVERSION_DATA_SUCCESS, CONVERSION_DATA_FAILURE} = attributionEvents;
+  if (event === CONVERSION_DATA_SUCCESS || event === CONVERSION_DATA_FAILURE) install = emission;
+  emitted.emit(emission);
+}
+
+/** Failures come as loaded data, too; their type tells them apart. */
+function tellConversion({type, data}: Conversion) {
+  if (typeof data === 'object') return tell(attributionEvents.CONVERSION_DATA_SUCCESS, {data: toTexts(data)});
+  const isOfInstall = type === 'onInstallConversionFailure';
+  const {CONVERSION_DATA_FAILURE, APP_OPEN_ATTRIBUTION_FAILURE} = attributionEvents;
+  return tell(isOfInstall ? CONVERSION_DATA_FAILURE : APP_OPEN_ATTRIBUTION_FAILURE, {error: data});
+}
+
+function tellDeepLink({deepLinkStatus: status, isDeferred, data}: DeepLink) {
+  const clickEvent = typeof data === 'object' ? data : {};
+  const textOf = (key: string) => String(clickEvent[key] ?? '');
+  return tell(attributionEvents.DEEP_LINK, {
+    status,
+    isDeferred,
+    deepLinkValue: textOf('deep_link_value'),
+    mediaSource: textOf('media_source'),
+    campaign: textOf('campaign'),
+    campaignId: textOf('campaign_id'),
+    clickEvent,
+    ...(status === 'ERROR' && {error: data}),
+  });
+}
+
+function start() {
+  isStarted = true;
+  appsFlyer.onInstallConversionData(conversion => void tellConversion(conversion));
+  appsFlyer.onAppOpenAttribution(
+    ({data}) => void tell(attributionEvents.APP_OPEN_ATTRIBUTION, {data: toTexts(data)}),
+  );
+  appsFlyer.onDeepLink(link => void tellDeepLink(link));
+  appsFlyer
+    .initSdk({
+      devKey: setting('APPSFLYER_DEV_KEY'),
+      isDebug: false,
+      onInstallConversionDataListener: true,
+      onDeepLinkListener: true,
+    })
+    .catch((error: unknown) => {
+      report(error);
+      return tell(attributionEvents.CONVERSION_DATA_FAILURE, {error: String(error)});
+    });
+}
+
+export const attributionBridge: AttributionBridge = {
+  subscribe: (event, listener) =>
+    emitted.subscribe(emission => {
+      if (emission.event === event) listener(emission.payload);
+    }),
+  notifyListenersReady() {
+    if (!isStarted) start();
+    // The SDK tells it once; the app may have started anew since.
+    else if (install) emitted.emit(install);
+  },
+  logEvent: (name, parameters = {}) => void appsFlyer.logEvent(name, parameters).catch(report),
+  stop: isStopped => appsFlyer.stop(isStopped, () => undefined),
+};

@@ -1,0 +1,2 @@
+/** The service takes no reports from browsers. */
+export const crashReportService = undefined;

@@ -1,0 +1,2 @@
+/** One client: the browser's has functions of the same names. */
+export * from '@react-native-firebase/firestore';
