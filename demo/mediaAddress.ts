@@ -14,10 +14,15 @@ export function mediaAddress(key: string): string {
   const module = mediaModules[key];
   if (module === undefined)
     throw new DemoDataError(`demo/media has no "${key}"; scripts/demo/README.md tells how to make it`);
-  const address = Asset.fromModule(module).uri;
+  const {uri} = Asset.fromModule(module);
+  const address = key.startsWith('clips/') ? toWholeAddress(uri) : uri;
   addresses.set(key, address);
   return address;
 }
+
+/** In the browser videos have addresses as a server gives them: testers can have others put in their place. */
+const toWholeAddress = (uri: string) =>
+  typeof document === 'undefined' ? uri : new URL(uri, document.baseURI).href;
 
 /** An address that no server answers. */
 export const lostAddress = (name: string) => `https://media.invalid/${name}`;

@@ -18,13 +18,11 @@ import {
 import {setIncludeStageSeries, setIsTester} from '#/state/qa/cheatsSlice';
 
 import {handleToggleConfigMode} from '../configuration/handleToggleConfigMode';
-import {applyToastVisibilityOverride} from './applyToastVisibilityOverride';
 
 /** Puts the app into the state that a test launch asks for. A parameter that isn't given changes nothing. */
 export function applyLaunchParameters(dispatch: AppDispatch) {
   appLaunchParamsUtils.initialize();
   const given = appLaunchParamsUtils.getParametersSummary();
-  applyToastVisibilityOverride();
 
   // Overrides of an earlier test launch stay through launches with other parameters only.
   if (given.hasConfigOverrides) initializeLaunchParamConfigs();

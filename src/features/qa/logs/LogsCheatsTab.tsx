@@ -15,7 +15,7 @@ import {CustomText} from '#/ui/text/CustomText';
 import {CustomTextInput} from '#/ui/text/CustomTextInput';
 
 import {CheatsModalButton} from '../rows/CheatsModalButton';
-import {FIELD_SIZE, styling} from '../rows/CheatsModalInput';
+import {FIELD_SIZE, FIELD_STYLE, styling} from '../rows/CheatsModalInput';
 
 const HINT_SHOWN_MS = 1000;
 const NO_SEARCH = {text: '', found: [] as readonly string[]};
@@ -55,6 +55,7 @@ export function LogsCheatsTab() {
             color={theme.textInverse}
             backgroundColor={theme.bgInverse}
             sizes={FIELD_SIZE}
+            addStyles={FIELD_STYLE}
             testID="cheats_search_field"
             onChangeText={searchFor}
           />

@@ -8,6 +8,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {lazyModal} from '#/navigation/lazyScreen';
+import {useEscapeHandler} from '#/platform/back/useEscapeHandler';
 import {selectorUseServerTimeModalVisible} from '#/state/qa/cheatsSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -31,10 +32,16 @@ export function Cheats() {
     angle.value = withTiming(isOpen ? 180 : 0);
   }, [angle, isOpen]);
 
+  const close = () => setIsOpen(false);
   function toggle() {
     setWasOpened(true);
     setIsOpen(!isOpen);
   }
+  // While the window fades in, the key doesn't reach it yet.
+  useEscapeHandler(() => {
+    close();
+    return true;
+  }, isOpen);
   return (
     <>
       <View style={styles.place}>
@@ -52,7 +59,7 @@ export function Cheats() {
         </PressableScale>
       </View>
       <Suspense fallback={null}>
-        {wasOpened && <CheatsModal isVisible={isOpen} onClose={toggle} />}
+        {wasOpened && <CheatsModal isVisible={isOpen} onClose={close} />}
         {isTimeAsked && <ToggleUseServerTimeModal />}
       </Suspense>
     </>

@@ -55,6 +55,7 @@ export function CheatsModalInput({
           color={theme.textInverse}
           backgroundColor={theme.bgInverse}
           sizes={FIELD_SIZE}
+          addStyles={FIELD_STYLE}
           testID={`cheats_${type}_field`}
           onChangeText={setCustomTextInputValue ?? setText}
         />
@@ -76,6 +77,7 @@ export function CheatsModalInput({
 }
 
 export const FIELD_SIZE = {width: '100%', height: 44} as const;
+export const FIELD_STYLE = {maxWidth: '100%'} as const;
 
 /** A field that takes what room its neighbours leave. */
 export const styling = () =>

@@ -1,5 +1,6 @@
 import {CheatsTabScroll} from '../menu/CheatsTabScroll';
 import {CheatsRows} from '../rows/CheatsRows';
+import {ExclusiveTeaserCheatsSection} from './ExclusiveTeaserCheatsSection';
 import {PlayerLoadErrorCheatsSection} from './PlayerLoadErrorCheatsSection';
 import {postPlayRows} from './postPlayRows';
 
@@ -7,6 +8,7 @@ import {postPlayRows} from './postPlayRows';
 export const ScreensCheatsTab = ({onClose}: {onClose: () => void}) => (
   <CheatsTabScroll>
     <CheatsRows rows={postPlayRows} onClose={onClose} />
+    <ExclusiveTeaserCheatsSection onClose={onClose} />
     <PlayerLoadErrorCheatsSection />
   </CheatsTabScroll>
 );

@@ -4,7 +4,7 @@ import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedSto
 export const deviceProperties = createMemoryBackedStore('local-device.appAnalytics');
 
 /** What the server publishes for testers in place of the other values. */
-const testerValues = {tab_bar_liquid_glass_variant: 'B'};
+const testerValues = {main_screen_abc_variant: 'C'};
 
 export const getTesterValues = () =>
   deviceProperties.getString('is_tester') === '1' ? testerValues : undefined;
