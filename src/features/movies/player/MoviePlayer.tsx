@@ -34,6 +34,7 @@ import {HorizontalPlayerControls} from './HorizontalPlayerControls';
 import {HorizontalPlayerSubtitles} from './HorizontalPlayerSubtitles';
 import {moviePlaylist} from './moviePlaylist';
 import {reportMovieFinish} from './reportMovieFinish';
+import {requestMovieExit} from './requestMovieExit';
 import {useMovieFullscreen} from './useMovieFullscreen';
 
 type Props = {movie: SeriesRecord; episode: EpisodeRecord; route: PlayerRouteParams};
@@ -66,11 +67,12 @@ export function MoviePlayer({movie, episode, route}: Props) {
     resizeMode: 'contain',
   };
   const engine = useBytePlayerControls(cell);
-  const leaveUpright = useRunAfterVerticalSwitch(engine.requestPlayerExit);
+  const leave = () => requestMovieExit(movie, episode, engine);
+  const leaveUpright = useRunAfterVerticalSwitch(leave);
   const controls = {
     ...engine,
     requestPlayerExit() {
-      if (!fullscreen.isFullscreen) return engine.requestPlayerExit();
+      if (!fullscreen.isFullscreen) return leave();
       fullscreen.exitFullscreen();
       engine.setShowControls(false);
       // There is nothing to see in the upright picture either.

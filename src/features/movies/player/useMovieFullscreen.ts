@@ -35,10 +35,13 @@ export function useMovieFullscreen() {
     });
     return restoreOrientation;
   }, [isFullscreen]);
-  useEffect(
-    () => (isTurning ? clock.after(hasTurned ? 0 : TURNS_WITHIN_MS, () => setIsTurning(false)) : undefined),
-    [isTurning, hasTurned],
-  );
+  useEffect(() => {
+    if (!isTurning) return;
+    return clock.after(hasTurned ? 0 : TURNS_WITHIN_MS, () => {
+      setIsTurning(false);
+      if (!hasTurned) setIsFullscreen(false);
+    });
+  }, [isTurning, hasTurned]);
   const leave = useEffectEvent(() => {
     setIsLeaving(false);
     turn(false);
