@@ -5,7 +5,10 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getState} from '#/core/store/appStore';
 import {type PlayerControls} from '#/features/playback/controls/PlayerControls';
 import {describeEpisodeExit} from '#/features/playback/events/episodeEvents';
-import {areExitRecommendationsDue, showExitRecommendations} from '#/features/playback/exit/exitRecommendations';
+import {
+  areExitRecommendationsDue,
+  showExitRecommendations,
+} from '#/features/playback/exit/exitRecommendations';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {logSeriesClosed} from '#/features/playback/exit/logSeriesClosed';
 
