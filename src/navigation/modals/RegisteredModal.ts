@@ -1,6 +1,8 @@
 import {type ComponentType, type Ref} from 'react';
 
-export type ModalHandle = {present: () => void; dismiss: () => void};
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
+
+export {type ModalHandle};
 
 /** Beside these a modal gets the data with which it was opened. */
 export type ModalComponentProps = {

@@ -1,9 +1,9 @@
-import {type BottomSheetModal} from '@gorhom/bottom-sheet';
 import {useRef} from 'react';
 import {View} from 'react-native';
 
 import {Button} from '#/ui/controls/Button';
 import {DeleteConfirmationModal} from '#/ui/sheets/DeleteConfirmationModal';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {NewToastComponent} from '#/ui/toasts/NewToastComponent';
 import {toast} from '#/ui/toasts/toast';
 import {type ToastType} from '#/ui/toasts/ToastType';
@@ -14,7 +14,7 @@ const TYPES: ToastType[] = ['success', 'warning', 'error', 'info'];
 const SIZES = {width: 150, height: 44};
 
 export function OverlayGallery() {
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<ModalHandle>(null);
   return (
     <>
       <GallerySection title="Toasts">

@@ -1,9 +1,3 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetModal,
-  BottomSheetView,
-} from '@gorhom/bottom-sheet';
 import {type RefObject} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -11,19 +5,19 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {DeletePicture} from '#/assets/pictures/DeletePicture';
 import {EText} from '#/core/constants/enumerations/EText';
-import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Button} from '#/ui/controls/Button';
-import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {BADGE_RED} from '#/ui/media/badgePalette';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {useBottomSheetBackHandler} from './useBottomSheetBackHandler';
+import {type ModalHandle} from './ModalHandle';
+import {Sheet} from './Sheet';
 
 type Props = {
-  ref: RefObject<BottomSheetModal | null>;
+  ref: RefObject<ModalHandle | null>;
   /** In place of the common question. */
   title?: string;
   onDelete: () => void;
@@ -35,72 +29,45 @@ const BODY = ['rgba(27, 20, 85, 1)', 'rgba(9, 9, 30, 1)'];
 export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
-  const {width} = useDimensions();
-  const styles = useStyles(createStyles, width, useSafeAreaInsets().bottom);
-  const {handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(ref);
+  const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
   const close = () => ref.current?.dismiss();
   return (
-    <BottomSheetModal
-      ref={ref}
-      enableDynamicSizing
-      handleComponent={null}
-      backdropComponent={Backdrop}
-      backgroundStyle={styles.background}
-      style={styles.sheet}
-      onChange={handleSheetPositionChange}
-      onDismiss={handleSheetDismiss}
-    >
-      <BottomSheetView>
-        <View style={styles.filler} />
-        <GradientView colors={BODY} style={styles.body}>
-          <View style={styles.topRing} />
-          <CustomText
-            text={title ?? t('deleteConfirmationTitle')}
-            type={EText.Title1Bold}
-            color={theme.textPrimary}
-            addStyles={styles.title}
-          />
-          <Button
-            text={t('delete')}
-            btnColor={BADGE_RED}
-            testID="delete_confirmation_delete_btn"
-            onPress={() => {
-              close();
-              onDelete();
-            }}
-          />
-          <Button
-            text={t('cancel')}
-            btnColor="transparent"
-            addStyles={styles.cancel}
-            testID="delete_confirmation_cancel_btn"
-            onPress={close}
-          />
-        </GradientView>
-        <View style={styles.picture}>
-          <DeletePicture {...styles.pictureSize} />
-        </View>
-      </BottomSheetView>
-    </BottomSheetModal>
+    <Sheet ref={ref} isBlocking backdropOpacity={0.75}>
+      <View style={styles.filler} />
+      <GradientView colors={BODY} style={styles.body}>
+        <View style={styles.topRing} />
+        <CustomText
+          text={title ?? t('deleteConfirmationTitle')}
+          type={EText.Title1Bold}
+          color={theme.textPrimary}
+          addStyles={styles.title}
+        />
+        <Button
+          text={t('delete')}
+          btnColor={BADGE_RED}
+          testID="delete_confirmation_delete_btn"
+          onPress={() => {
+            close();
+            onDelete();
+          }}
+        />
+        <Button
+          text={t('cancel')}
+          btnColor="transparent"
+          addStyles={styles.cancel}
+          testID="delete_confirmation_cancel_btn"
+          onPress={close}
+        />
+      </GradientView>
+      <View style={styles.picture}>
+        <DeletePicture {...styles.pictureSize} />
+      </View>
+    </Sheet>
   );
 }
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    accessible={false}
-    accessibilityRole="none"
-    opacity={0.75}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    pressBehavior="none"
-  />
-);
-
-const createStyles = (windowWidth: number, safeBottom: number) =>
+const createStyles = (safeBottom: number) =>
   StyleSheet.create({
-    sheet: {marginHorizontal: (windowWidth - getSheetWidth(windowWidth)) / 2},
-    background: {backgroundColor: 'transparent'},
     picture: {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
     pictureSize: {width: horizontalScale(327), height: verticalScale(220)},
     body: {

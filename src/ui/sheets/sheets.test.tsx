@@ -2,14 +2,14 @@ import {act, renderHook} from '@testing-library/react-native';
 
 import {registerEscapeHandler, runEscapeHandlers} from '#/platform/back/escapeStack';
 
-import {useBottomSheetBackHandlerGlobal} from './useBottomSheetBackHandlerGlobal';
+import {useBottomSheetBackHandler} from './useBottomSheetBackHandler';
 
 test('Escape closes the newest open sheet only, and passes once none is open', () => {
   const screen = jest.fn(() => true);
   const stop = registerEscapeHandler(screen);
   const sheets = ['lower', 'upper'].map(() => {
     const dismiss = jest.fn();
-    const {result} = renderHook(() => useBottomSheetBackHandlerGlobal({current: {dismiss}}));
+    const {result} = renderHook(() => useBottomSheetBackHandler({current: {dismiss}}));
     act(() => result.current.handleSheetPositionChange(0));
     return {dismiss, move: (index: number) => act(() => result.current.handleSheetPositionChange(index))};
   });

@@ -1,17 +1,41 @@
-import {useNavigation} from '@react-navigation/native';
+import {NavigationContext} from '@react-navigation/native';
+import {type RefObject, use, useEffect, useEffectEvent, useState} from 'react';
 
-import {type SheetRef, useSheetEscape} from './useSheetEscape';
+import {backPress} from '#/platform/back/backPress';
+import {registerEscapeHandler} from '#/platform/back/escapeStack';
 
-/** For a sheet inside a screen: back and Escape close it while its screen is the focused one. */
-export function useBottomSheetBackHandler(sheet: SheetRef, isEnabled?: boolean, intercept?: () => boolean) {
-  const navigation = useNavigation();
-  const {setIsOpen} = useSheetEscape({
-    sheet,
-    isEnabled,
-    intercept,
-    isConcerned: () => navigation.isFocused(),
+import {usePresentedSheets} from './SheetHost';
+
+/**
+ * While a sheet is open it is counted by its host, and back and Escape close it; one inside a screen leaves them
+ * to others while that isn't in front.
+ */
+export function useBottomSheetBackHandler(sheet: RefObject<{dismiss(): void} | null>, isEnabled = true) {
+  const [isOpen, setIsOpen] = useState(false);
+  const {change} = usePresentedSheets();
+  const countSheet = useEffectEvent(change);
+  const screen = use(NavigationContext);
+
+  const handleEscape = useEffectEvent(() => {
+    if (screen?.isFocused() === false) return false;
+    if (isEnabled) sheet.current?.dismiss();
+    return true;
   });
+
+  useEffect(() => {
+    if (!isOpen) return;
+    countSheet(1);
+    const stopBack = backPress.subscribe(() => handleEscape());
+    const stopEscape = registerEscapeHandler(() => handleEscape());
+    return () => {
+      countSheet(-1);
+      stopBack();
+      stopEscape();
+    };
+  }, [isOpen]);
+
   return {
+    isOpen,
     /** For the sheet's `onChange`. */
     handleSheetPositionChange: (index: number) => setIsOpen(index >= 0),
     /** For the sheet's `onDismiss`. */

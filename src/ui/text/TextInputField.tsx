@@ -168,14 +168,16 @@ export function TextInputField({
         </View>
         {allowShadow && <GradientView colors={SHADOW} style={styles.shadowOverlay} />}
       </View>
-      {error !== undefined && (
-        <CustomText
-          text={t(error)}
-          type={EText.Caption2Medium}
-          color={theme.errorIconBase}
-          addStyles={styles.errorText}
-        />
-      )}
+      <View aria-live="polite">
+        {error !== undefined && (
+          <CustomText
+            text={t(error)}
+            type={EText.Caption2Medium}
+            color={theme.errorIconBase}
+            addStyles={styles.errorText}
+          />
+        )}
+      </View>
     </View>
   );
 }

@@ -1,43 +1,52 @@
 import {useEffect, useState} from 'react';
-import Toast, {type ToastConfig, type ToastConfigParams} from 'react-native-toast-message';
+import {StyleSheet} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {clock} from '#/platform/clock/clock';
 import {durations} from '#/ui/motion/motion';
 
 import {NewToastComponent} from './NewToastComponent';
-import {type ToastType} from './ToastType';
+import {addToastHost, type Toast} from './toast';
 
-type LayoutProps = {type: ToastType; text1?: string; text2?: string; isVisible: boolean};
-
-/** The host only moves a toast out of sight; screen readers would still find it there. */
-function ToastLayout({isVisible, ...message}: LayoutProps) {
-  const [isGone, setIsGone] = useState(false);
-  useEffect(() => {
-    if (isVisible) return;
-    const cancel = clock.after(durations.slow, () => setIsGone(true));
-    return () => {
-      cancel();
-      setIsGone(false);
-    };
-  }, [isVisible]);
-  return isGone && !isVisible ? null : <NewToastComponent {...message} />;
-}
-
-// The host calls these as plain functions.
-const layoutOf =
-  (type: ToastType) =>
-  ({text1, text2, isVisible}: ToastConfigParams<unknown>) => (
-    <ToastLayout type={type} text1={text1} text2={text2} isVisible={isVisible} />
-  );
-
-const config: ToastConfig = {
-  success: layoutOf('success'),
-  warning: layoutOf('warning'),
-  error: layoutOf('error'),
-  info: layoutOf('info'),
-};
+/** How far a toast slides into its place. */
+const WAY = 40;
 
 /** Draws the toasts. A native modal window that shows toasts has a host of its own. */
-export const ToastComponent = () => (
-  <Toast config={config} position="top" bottomOffset={65} visibilityTime={2000} autoHide />
-);
+export function ToastComponent() {
+  const [toast, setToast] = useState<Toast>();
+  const [isShown, setIsShown] = useState(false);
+  const progress = useSharedValue(0);
+
+  useEffect(
+    () =>
+      addToastHost(next => {
+        if (next) setToast(next);
+        setIsShown(next !== undefined);
+      }),
+    [],
+  );
+  useEffect(() => {
+    progress.value = withTiming(isShown ? 1 : 0, {duration: durations.slow});
+    // Out of sight it would still be there for screen readers.
+    if (!isShown) return clock.after(durations.slow, () => setToast(undefined));
+    if (toast?.autoHide) return clock.after(toast.visibilityTime, () => setIsShown(false));
+  }, [isShown, progress, toast]);
+
+  const isAtTop = toast?.position !== 'bottom';
+  const animatedStyle = useAnimatedStyle(() => ({
+    opacity: progress.value,
+    transform: [{translateY: (1 - progress.value) * (isAtTop ? -WAY : WAY)}],
+  }));
+  if (!toast) return null;
+  const {type, text1, text2, topOffset, bottomOffset} = toast;
+  return (
+    <Animated.View style={[styles.host, isAtTop ? {top: topOffset} : {bottom: bottomOffset}, animatedStyle]}>
+      <NewToastComponent type={type} text1={text1} text2={text2} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Taps belong to what lies below.
+  host: {position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+});

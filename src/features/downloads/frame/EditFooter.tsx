@@ -1,10 +1,10 @@
-import {type BottomSheetModal} from '@gorhom/bottom-sheet';
 import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 
 import {useAppSelector} from '#/core/store/hooks';
 import {selectorTotalCachedBytes} from '#/state/downloads/downloadViews';
 import {DeleteConfirmationModal} from '#/ui/sheets/DeleteConfirmationModal';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {ActionBar} from './ActionBar';
 import {formatBytes} from './formatBytes';
@@ -14,7 +14,7 @@ import {useFreeBytes} from './useFreeBytes';
 /** Tells what downloads take; in edit mode it also deletes them, once the viewer has confirmed. */
 export function EditFooter({edit}: {edit: ReturnType<typeof useEditMode>}) {
   const {t} = useTranslation();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<ModalHandle>(null);
   const used = useAppSelector(selectorTotalCachedBytes);
   const free = useFreeBytes(used);
   const {isEdit, isDeleting, selection, areAllSelected, toggleAll, handleDelete} = edit;

@@ -16,6 +16,7 @@ import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/co
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {quietSheet} from '#/ui/sheets/quietSheet';
 import {useBottomSheetBackHandler} from '#/ui/sheets/useBottomSheetBackHandler';
 import {radii} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -64,6 +65,7 @@ export function CountryPickerModal({ref, entries, selected, onChoose}: Props) {
   }
   return (
     <BottomSheetModal
+      {...quietSheet}
       ref={sheet}
       snapPoints={DETENTS}
       enableDynamicSizing={false}

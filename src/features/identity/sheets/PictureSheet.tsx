@@ -1,9 +1,3 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetModal,
-  BottomSheetScrollView,
-} from '@gorhom/bottom-sheet';
 import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -11,13 +5,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {EText} from '#/core/constants/enumerations/EText';
-import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Loader} from '#/ui/controls/Loader';
 import {PressableScale} from '#/ui/controls/PressableScale';
-import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
-import {useBottomSheetBackHandler} from '#/ui/sheets/useBottomSheetBackHandler';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
+import {Sheet} from '#/ui/sheets/Sheet';
 import {radii} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -63,11 +57,8 @@ export function PictureSheet({
 }: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
-  const {width} = useDimensions();
-  const {top, bottom} = useSafeAreaInsets();
-  const styles = useStyles(createStyles, width, bottom);
-  const sheet = useRef<BottomSheetModal>(null);
-  const {handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(sheet, !isBusy);
+  const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
+  const sheet = useRef<ModalHandle>(null);
   useImperativeHandle(ref, () => ({
     onOpen() {
       onOpened?.();
@@ -76,80 +67,49 @@ export function PictureSheet({
     onClose: () => sheet.current?.dismiss(),
   }));
   return (
-    <BottomSheetModal
-      ref={sheet}
-      enableDynamicSizing
-      enablePanDownToClose={!isBusy}
-      topInset={top}
-      handleComponent={null}
-      backdropComponent={Backdrop}
-      backgroundStyle={styles.background}
-      style={styles.sheet}
-      onAnimate={(_, toIndex) => toIndex < 0 && onClosing?.()}
-      onChange={handleSheetPositionChange}
-      onDismiss={() => {
-        handleSheetDismiss();
-        onClosed?.();
-      }}
-    >
-      <BottomSheetScrollView testID={testID} bounces={false} showsVerticalScrollIndicator={false}>
-        <GradientView colors={PANEL} style={styles.panel}>
-          <CustomText
-            text={title}
-            type={EText.Title1ExtraBold}
-            color={theme.textPrimary}
-            addStyles={CENTERED}
-          />
-          <CustomText
-            text={text}
-            type={EText.SubHeadRegular}
-            color={theme.textSecondary}
-            addStyles={CENTERED}
-          />
-          <View style={styles.actions}>{children}</View>
-          <PressableScale
-            testID={`${testID}_close_btn`}
-            accessibilityLabel={t('close')}
-            disabled={isBusy}
-            hitSlop={10}
-            style={styles.cross}
-            onPress={() => {
-              onCrossPress?.();
-              sheet.current?.dismiss();
-            }}
-          >
-            <CrossIcon width={24} height={24} color={theme.iconPrimary} />
-          </PressableScale>
-          {isBusy && <Loader bgColor={theme.bgOverlayPrimary} />}
-        </GradientView>
-        <View style={styles.picture}>
-          <Picture width={styles.pictureSize.width} />
-        </View>
-      </BottomSheetScrollView>
-    </BottomSheetModal>
+    <Sheet ref={sheet} isBlocking isBusy={isBusy} testID={testID} onClosing={onClosing} onDismiss={onClosed}>
+      <GradientView colors={PANEL} style={styles.panel}>
+        <CustomText
+          text={title}
+          type={EText.Title1ExtraBold}
+          color={theme.textPrimary}
+          addStyles={CENTERED}
+        />
+        <CustomText
+          text={text}
+          type={EText.SubHeadRegular}
+          color={theme.textSecondary}
+          addStyles={CENTERED}
+        />
+        <View style={styles.actions}>{children}</View>
+        <PressableScale
+          testID={`${testID}_close_btn`}
+          accessibilityLabel={t('close')}
+          disabled={isBusy}
+          hitSlop={10}
+          style={styles.cross}
+          onPress={() => {
+            onCrossPress?.();
+            sheet.current?.dismiss();
+          }}
+        >
+          <CrossIcon width={24} height={24} color={theme.iconPrimary} />
+        </PressableScale>
+        {isBusy && <Loader bgColor={theme.bgOverlayPrimary} />}
+      </GradientView>
+      <View style={styles.picture}>
+        <Picture width={styles.pictureSize.width} />
+      </View>
+    </Sheet>
   );
 }
 
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    accessible={false}
-    accessibilityRole="none"
-    opacity={0.8}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    pressBehavior="none"
-  />
-);
-
 const CENTERED = {textAlign: 'center'} as const;
 
-function createStyles(windowWidth: number, safeBottom: number) {
+function createStyles(safeBottom: number) {
   const pictureSize = verticalScale(PICTURE_SIZE);
   const radius = moderateScale(radii.sheet);
   return StyleSheet.create({
-    sheet: {marginHorizontal: (windowWidth - getSheetWidth(windowWidth)) / 2},
-    background: {backgroundColor: 'transparent'},
     panel: {
       marginTop: pictureSize / 2,
       paddingTop: pictureSize / 2 + verticalScale(12),

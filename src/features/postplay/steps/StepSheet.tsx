@@ -4,7 +4,7 @@ import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-c
 
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
-import {type SheetEvents} from '#/navigation/modals/useSheetLife';
+import {type SheetEvents} from '#/ui/sheets/useSheetLife';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 type Props = Omit<SheetEvents, 'onEscape'> & {

@@ -8,7 +8,7 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {CloseCross} from '#/navigation/modals/CloseCross';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
-import {type SheetEvents} from '#/navigation/modals/useSheetLife';
+import {type SheetEvents} from '#/ui/sheets/useSheetLife';
 import {Button} from '#/ui/controls/Button';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';

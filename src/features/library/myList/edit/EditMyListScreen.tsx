@@ -1,4 +1,3 @@
-import {type BottomSheetModal} from '@gorhom/bottom-sheet';
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
@@ -12,6 +11,7 @@ import {selectorMyListMergedSeries} from '#/state/library/savedSelectors';
 import {Container} from '#/ui/controls/Container';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
 import {DeleteConfirmationModal} from '#/ui/sheets/DeleteConfirmationModal';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 import {useStyles} from '#/ui/styles/useStyles';
 import {toast} from '#/ui/toasts/toast';
@@ -29,7 +29,7 @@ export function EditMyListScreen() {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const scrollY = useSharedValue(0);
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<ModalHandle>(null);
   const series = useAppSelector(selectorMyListMergedSeries);
   const [chosenIds, setChosenIds] = useState<readonly string[]>([]);
   const [isRemoving, setIsRemoving] = useState(false);

@@ -22,7 +22,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
-import {BlockingBackdrop} from '../frame/SheetBackdrop';
 import {NightBackground} from './NightBackground';
 
 type Props = ModalComponentProps & {series: SeriesRecord};
@@ -58,8 +57,8 @@ export function NewAgeConfirmationModal({ref, onDismissCb, series}: Props) {
   return (
     <PlayerSheet
       ref={sheet}
-      isDraggable={false}
-      backdropComponent={BlockingBackdrop}
+      isBlocking
+      backdropOpacity={0.8}
       backgroundColor="transparent"
       backgroundComponent={NightBackground}
       testID="age_confirmation_modal"
@@ -76,7 +75,7 @@ export function NewAgeConfirmationModal({ref, onDismissCb, series}: Props) {
         </View>
       }
       // What is measured until the first picture doesn't wait for an answer.
-      onOpened={() => {
+      onShown={() => {
         cancelSeriesTTFF();
         cancelDeepLinkTTFF();
       }}

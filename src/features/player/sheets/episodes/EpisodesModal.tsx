@@ -69,7 +69,7 @@ export function EpisodesModal({ref, onDismissCb, series, initialTab}: Props) {
           {initialTab && <SheetTabs active={tab} onChange={changeTab} />}
         </>
       }
-      onOpened={logMenu}
+      onShown={logMenu}
       onDismiss={handleDismiss}
     >
       {tab === 'episodes' ? (

@@ -15,7 +15,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
-import {DarkBackdrop} from '../frame/SheetBackdrop';
 import {SheetTitle} from '../frame/SheetTitle';
 import {MarkSlider} from './MarkSlider';
 import {logMoreAnswer, logMoreQuestion, MORE_PLACE} from './moreMenuEvents';
@@ -58,8 +57,8 @@ export function PlaybackSpeedSheet({ref, place = MORE_PLACE, maxWidth, onChange,
     <PlayerSheet
       ref={sheet}
       maxWidth={maxWidth}
-      isDraggable={false}
-      backdropComponent={DarkBackdrop}
+      isContentDraggable={false}
+      backdropOpacity={0.8}
       testID="player_playback_speed_modal"
       header={
         <SheetTitle

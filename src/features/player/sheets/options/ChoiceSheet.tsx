@@ -3,7 +3,6 @@ import {type ComponentType, type Ref, useImperativeHandle, useRef} from 'react';
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
-import {ClearBackdrop} from '../frame/SheetBackdrop';
 import {OptionRow} from './OptionRow';
 
 export type ChoiceSheetHandle = {onOpen: () => void; onClose: () => void};
@@ -68,7 +67,8 @@ export function ChoiceSheet<Key extends string>({
     <PlayerSheet
       ref={sheet}
       maxWidth={maxWidth}
-      backdropComponent={ClearBackdrop}
+      // The picture shows the change.
+      backdropOpacity={0}
       header={<Header title={title} testIDPrefix={testIDPrefix} isCard={Boolean(maxWidth)} onClose={close} />}
       onDismiss={handleDismiss}
     >

@@ -2,9 +2,9 @@ import {type BottomSheetModal} from '@gorhom/bottom-sheet';
 import {type Ref, useImperativeHandle, useRef} from 'react';
 
 import {useEscapeHandler} from '#/platform/back/useEscapeHandler';
-import {useBottomSheetBackHandlerGlobal} from '#/ui/sheets/useBottomSheetBackHandlerGlobal';
 
-import {type ModalHandle} from './RegisteredModal';
+import {type ModalHandle} from './ModalHandle';
+import {useBottomSheetBackHandler} from './useBottomSheetBackHandler';
 
 type Phase = 'closed' | 'opening' | 'unwanted' | 'open' | 'closing';
 
@@ -16,23 +16,31 @@ export type SheetEvents = {
   onDismiss?: () => void;
   /** Runs on Escape in place of closing. The system's way back then does nothing. */
   onEscape?: () => void;
+  /** Something runs that can't be taken back: nothing closes the sheet. */
+  isBusy?: boolean;
 };
 
 /**
- * Leads a sheet that belongs to no screen from closed to closed. The package loses one that is dismissed while it
+ * Leads a sheet from closed to closed. The package loses one that is dismissed while it
  * opens, and tells twice of one that is dismissed twice.
  */
-export function useSheetLife(ref: Ref<ModalHandle>, {onShown, onClosing, onDismiss, onEscape}: SheetEvents) {
+export function useSheetLife(
+  ref: Ref<ModalHandle>,
+  {onShown, onClosing, onDismiss, onEscape, isBusy = false}: SheetEvents,
+) {
   const sheet = useRef<BottomSheetModal>(null);
   const phase = useRef<Phase>('closed');
   const handle = useRef<ModalHandle>(null);
-  const {handleSheetPositionChange, isModalOpened} = useBottomSheetBackHandlerGlobal(handle, !onEscape);
+  const {isOpen, handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(
+    handle,
+    !onEscape && !isBusy,
+  );
   useEscapeHandler(
     () => {
       onEscape?.();
       return true;
     },
-    isModalOpened && Boolean(onEscape),
+    isOpen && Boolean(onEscape),
   );
 
   function present() {
@@ -72,7 +80,7 @@ export function useSheetLife(ref: Ref<ModalHandle>, {onShown, onClosing, onDismi
       if (phase.current === 'closed') return;
       startClosing();
       phase.current = 'closed';
-      handleSheetPositionChange(-1);
+      handleSheetDismiss();
       onDismiss?.();
     },
   };

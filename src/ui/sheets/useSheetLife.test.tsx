@@ -4,20 +4,20 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render} from '@testing-library/react-native';
 import {createRef} from 'react';
 
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {runEscapeHandlers} from '#/platform/back/escapeStack';
 
-import {useSheetControl} from './useSheetControl';
+import {type ModalHandle} from './ModalHandle';
+import {useSheetLife} from './useSheetLife';
 
 const Stack = createNativeStackNavigator();
 
 test('a sheet closes once, also when it is told to while it opens, and keeps back to itself till then', async () => {
   const ref = createRef<ModalHandle>();
   const calls: string[] = [];
-  let control!: ReturnType<typeof useSheetControl>;
+  let control!: ReturnType<typeof useSheetLife>;
   function Sheet() {
-    control = useSheetControl(ref, {
-      onOpened: () => calls.push('opened'),
+    control = useSheetLife(ref, {
+      onShown: () => calls.push('opened'),
       onDismiss: () => calls.push('closed'),
     });
     return null;

@@ -1,0 +1,1 @@
+export type ModalHandle = {present: () => void; dismiss: () => void};

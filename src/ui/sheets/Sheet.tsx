@@ -1,0 +1,131 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import {type ReactNode, type Ref} from 'react';
+import {type ScrollViewProps, type StyleProp, type ViewStyle} from 'react-native';
+import {Easing} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {getSheetWidth} from '#/core/scaling/scaling';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {durations} from '#/ui/motion/motion';
+
+import {type ModalHandle} from './ModalHandle';
+import {quietSheet} from './quietSheet';
+import {type SheetEvents, useSheetLife} from './useSheetLife';
+
+// Without a long last stretch, in which a sheet that is out of sight still catches touches.
+const MOTION = {duration: durations.slow, easing: Easing.out(Easing.quad)};
+
+export type SheetProps = SheetEvents &
+  Pick<BottomSheetModalProps, 'backgroundComponent' | 'bottomInset' | 'detached' | 'enableOverDrag'> &
+  Pick<
+    ScrollViewProps,
+    'contentContainerStyle' | 'onContentSizeChange' | 'stickyHeaderIndices' | 'testID'
+  > & {
+    ref: Ref<ModalHandle>;
+    children: ReactNode;
+    /** Only its own buttons, back and Escape close it. */
+    isBlocking?: boolean;
+    /** Content that needs to scroll does so instead of moving the sheet. */
+    isContentDraggable?: boolean;
+    backdropOpacity?: number;
+    /** In place of the widest that sheets get. */
+    width?: number;
+    /** In place of the window's height without its safe area. */
+    maxHeight?: number;
+    /** What stays free above it, beside the safe area. */
+    topGap?: number;
+    motion?: {duration: number; easing: (progress: number) => number};
+    style?: StyleProp<ViewStyle>;
+    /** Without it the content draws its own ground. */
+    backgroundStyle?: StyleProp<ViewStyle>;
+  };
+
+/** Comes up from the lower edge, as high as its content and never higher than the window. */
+export function Sheet({
+  ref,
+  children,
+  isBlocking = false,
+  isContentDraggable = true,
+  backdropOpacity = 0.8,
+  width,
+  maxHeight,
+  topGap = 0,
+  motion = MOTION,
+  style,
+  backgroundStyle = CLEAR,
+  backgroundComponent = quietSheet.backgroundComponent,
+  bottomInset,
+  detached,
+  enableOverDrag,
+  onShown,
+  onClosing,
+  onDismiss,
+  onEscape,
+  isBusy = false,
+  ...scrollProps
+}: SheetProps) {
+  const {width: windowWidth} = useDimensions();
+  const {top} = useSafeAreaInsets();
+  const {sheet, handleChange, handleAnimate, handleDismiss} = useSheetLife(ref, {
+    onShown,
+    onClosing,
+    onDismiss,
+    onEscape,
+    isBusy,
+  });
+  const isHeld = isBlocking || isBusy;
+  const renderBackdrop = (props: BottomSheetBackdropProps) => (
+    <BottomSheetBackdrop
+      {...props}
+      // The sheet has buttons that close it: the backdrop is no stop of the keyboard's.
+      accessible={false}
+      accessibilityRole="none"
+      opacity={backdropOpacity}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior={isHeld ? 'none' : 'close'}
+    />
+  );
+  return (
+    <BottomSheetModal
+      {...quietSheet}
+      ref={sheet}
+      enableDynamicSizing
+      detached={detached}
+      bottomInset={bottomInset}
+      topInset={top + topGap}
+      enableOverDrag={enableOverDrag}
+      enablePanDownToClose={!isHeld}
+      enableContentPanningGesture={!isHeld && isContentDraggable}
+      maxDynamicContentSize={maxHeight}
+      animationConfigs={motion}
+      handleComponent={null}
+      backdropComponent={renderBackdrop}
+      backgroundComponent={backgroundComponent}
+      backgroundStyle={backgroundStyle}
+      stackBehavior="push"
+      style={[{marginHorizontal: (windowWidth - (width ?? getSheetWidth(windowWidth))) / 2}, style]}
+      onChange={handleChange}
+      onAnimate={handleAnimate}
+      onDismiss={handleDismiss}
+    >
+      <BottomSheetScrollView
+        role="dialog"
+        aria-modal
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        {...scrollProps}
+      >
+        {children}
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  );
+}
+
+const CLEAR = {backgroundColor: 'transparent'};
