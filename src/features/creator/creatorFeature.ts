@@ -1,3 +1,5 @@
 import {type Feature} from '#/navigation/Feature';
 
-export const creatorFeature: Feature = {};
+import {CreatorOverlay} from './CreatorOverlay';
+
+export const creatorFeature: Feature = {Overlay: CreatorOverlay};

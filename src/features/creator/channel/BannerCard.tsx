@@ -44,7 +44,7 @@ export function BannerCard({series, index, isActive, todayKey, isLow, testID, on
               blurHash={series.coverBlurHash}
               style={look.picture}
             />
-            <GradientView colors={SHADE} {...(isLow && FROM_RIGHT)} style={look.shade} />
+            <GradientView colors={SHADE} {...(isLow && BESIDE)} style={look.shade} />
           </ViewWithInnerBorder>
         </Pressable>
         <View style={look.details}>
@@ -56,7 +56,7 @@ export function BannerCard({series, index, isActive, todayKey, isLow, testID, on
 }
 
 const SHADE = [`${theme.bgPrimary}00`, `${theme.bgPrimary}CC`, theme.bgPrimary];
-const FROM_RIGHT = {start: {x: 1, y: 0}, end: {x: 0, y: 0}};
+const BESIDE = {start: {x: 0.6, y: 0}, end: {x: 0.02, y: 0}};
 
 const common = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', pointerEvents: 'box-none'},

@@ -9,7 +9,7 @@ import {selectorWatchHistoryIdsObject} from '#/state/library/watchHistorySelecto
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {KelvoranSectionTitle} from '../kit/KelvoranSectionTitle';
-import {type useKelvoranChannel} from '../series/useKelvoranChannel';
+import {type KelvoranChannelLists} from '../series/useKelvoranChannel';
 import {useKelvoranContinueWatching} from '../series/useKelvoranContinueWatching';
 import {ComingSoonSection} from './ComingSoonSection';
 import {ContinueWatchingSection} from './ContinueWatchingSection';
@@ -19,7 +19,7 @@ import {TopFiveSection} from './TopFiveSection';
 import {useSectionReports} from './useSectionReports';
 
 type Props = {
-  channel: ReturnType<typeof useKelvoranChannel>;
+  channel: KelvoranChannelLists;
   slides: readonly SeriesCard[];
   scrollY: SharedValue<number>;
   /** Of the banner, in slides. */
@@ -45,7 +45,13 @@ export function ChannelHeader({channel, slides, scrollY, progress}: Props) {
   return (
     <View>
       <View {...watchSection('banner')}>
-        <PartnerBanner series={slides} todayKey={todayKey} progress={progress} />
+        <PartnerBanner
+          // Other series begin with their first.
+          key={slides.map(({videoId}) => videoId).join()}
+          series={slides}
+          todayKey={todayKey}
+          progress={progress}
+        />
       </View>
       {top.length > 0 && (
         <View {...watchSection('top5')} style={styles.top}>

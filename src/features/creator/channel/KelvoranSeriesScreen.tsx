@@ -1,40 +1,57 @@
 import {StyleSheet, View} from 'react-native';
+import {useIsFocused} from '@react-navigation/native';
 import Animated, {useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 
 import {verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {Container} from '#/ui/controls/Container';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {KELVORAN_PLACE} from '../series/kelvoranPlaces';
-import {useKelvoranChannel} from '../series/useKelvoranChannel';
+import {type KelvoranChannelLists, useKelvoranChannel} from '../series/useKelvoranChannel';
 import {KelvoranAmbientBackground} from '../slides/KelvoranAmbientBackground';
 import {AllSeriesCard, AllSeriesSkeleton} from './AllSeriesCard';
 import {ChannelHeader} from './ChannelHeader';
+import {useChannelVisits} from './useChannelVisits';
 
 const COLUMNS = {compact: 3, medium: 4, expanded: 5, large: 7};
 
 /** The creator's sub-tab of Home, below its header. */
 export function KelvoranSeriesScreen({contentTop}: {contentTop: number}) {
+  useChannelVisits();
   const channel = useKelvoranChannel();
-  const slides = useSeriesCards(channel.carousel);
-  const scrollY = useSharedValue(0);
-  const progress = useSharedValue(0);
-  const styles = useStyles(createStyles);
-  const leaves = useAnimatedStyle(() => ({transform: [{translateY: -Math.max(0, scrollY.value)}]}));
+  // Beside the sub-tab in view it is there early, to have its series when the viewer comes. That is enough.
+  const isSeen = useHasBeen(useIsFocused());
   return (
     <Container paddingTop={contentTop} testID="KELVORAN">
-      {slides.length > 0 && (
+      {isSeen && <Channel channel={channel} />}
+    </Container>
+  );
+}
+
+function Channel({channel}: {channel: KelvoranChannelLists}) {
+  const {isLoading, carousel, released, upcoming} = channel;
+  const slides = useSeriesCards(carousel);
+  const scrollY = useSharedValue(0);
+  const progress = useSharedValue(0);
+  const styles = useStyles(createStyles, useDimensions().height);
+  const leaves = useAnimatedStyle(() => ({transform: [{translateY: -Math.max(0, scrollY.value)}]}));
+  const hasSlides = slides.length > 0;
+  return (
+    <>
+      {hasSlides && (
         <Animated.View style={[styles.backdrop, leaves]}>
           <KelvoranAmbientBackground series={slides} progress={progress} style={styles.ambient} />
           <GradientView colors={SCRIM} locations={SCRIM_PLACES} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
       <SeriesGrid
-        series={channel.isLoading ? undefined : channel.released}
+        series={isLoading ? undefined : released}
         columns={COLUMNS}
         renderCard={card => <AllSeriesCard {...card} />}
         place={KELVORAN_PLACE.allSeries}
@@ -43,14 +60,14 @@ export function KelvoranSeriesScreen({contentTop}: {contentTop: number}) {
         scrollY={scrollY}
         placeholder={<AllSeriesSkeleton />}
         // What is still to come stands above.
-        empty={channel.upcoming.length > 0 ? <View /> : undefined}
+        empty={upcoming.length > 0 ? <View /> : undefined}
         header={
-          slides.length > 0 ? (
+          hasSlides ? (
             <ChannelHeader channel={channel} slides={slides} scrollY={scrollY} progress={progress} />
           ) : undefined
         }
       />
-    </Container>
+    </>
   );
 }
 
@@ -58,15 +75,15 @@ const dark = (opacity: number) => `rgba(4, 4, 5, ${opacity})`;
 const SCRIM = [0.9, 0.25, 0, 0, 0.6, 1, 1].map(dark);
 const SCRIM_PLACES = [0, 0.229, 0.3275, 0.396, 0.607, 0.819, 1];
 
-const createStyles = () =>
+const createStyles = (windowHeight: number) =>
   StyleSheet.create({
     backdrop: {
       position: 'absolute',
       top: 0,
       right: 0,
       left: 0,
-      // The covers end where the scrim has become dense.
-      height: verticalScale(972),
+      // The scrim grows dense where the banner ends, which is lower in a low window.
+      height: Math.min(verticalScale(972), windowHeight * 1.4),
       backgroundColor: theme.bgPrimary,
       overflow: 'hidden',
       pointerEvents: 'none',
@@ -75,7 +92,7 @@ const createStyles = () =>
       position: 'absolute',
       top: verticalScale(-20),
       right: -42,
-      bottom: verticalScale(176),
+      bottom: '18%',
       left: -43,
     },
   });

@@ -5,33 +5,14 @@ import {type SharedValue, useAnimatedReaction} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
-import {dispatch, getState} from '#/core/store/appStore';
-import {
-  selectorIsKelvoranLinkLandingPending,
-  selectorKelvoranSeries,
-  selectorKelvoranTabEntryPlace,
-} from '#/state/creator/kelvoranSelectors';
-import {clearKelvoranTabEntry} from '#/state/creator/kelvoranSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-
-import {getKelvoranChannelSeries} from '../series/getKelvoranChannelSeries';
-import {KELVORAN_TAB_ENTRY_PLACE} from '../series/kelvoranPlaces';
 
 /** In points: the sections are looked at each time that the page has moved so far. */
 const SCROLL_STEP = 40;
 
-/** Where the viewer comes from counts for one visit. */
-function takeEntryPlace() {
-  const state = getState();
-  const linked = selectorIsKelvoranLinkLandingPending(state) && KELVORAN_TAB_ENTRY_PLACE.deepLink;
-  const place = selectorKelvoranTabEntryPlace(state) || linked || KELVORAN_TAB_ENTRY_PLACE.topTabs;
-  dispatch(clearKelvoranTabEntry());
-  return place;
-}
-
 /**
- * Tells of each visit to the channel, and once a visit of each section that comes into view. `counts` are those of the
- * sections' series; the result makes the props for the view around a section.
+ * Tells once a visit of each section that comes into view. `counts` are those of the sections' series; the result makes
+ * the props for the view around a section.
  */
 export function useSectionReports<Section extends string>(
   scrollY: SharedValue<number>,
@@ -55,9 +36,6 @@ export function useSectionReports<Section extends string>(
     }
   }
   const beginVisit = useEffectEvent(() => {
-    const place = takeEntryPlace();
-    if (selectorKelvoranSeries(getState()).length === 0) void dispatch(getKelvoranChannelSeries());
-    AnalyticsModule.getInstance().logEvent('section_shown', {id: 'sub_kelvoran', place});
     reported.clear();
     look(scrollY.get());
   });

@@ -60,3 +60,5 @@ export function useKelvoranChannel() {
   });
   return {isAvailable, isLoading, todayKey, ...lists};
 }
+
+export type KelvoranChannelLists = ReturnType<typeof useKelvoranChannel>;

@@ -46,11 +46,14 @@ type LayerProps = {series: SeriesCard; index: number; count: number; progress: S
 function Layer({series, index, count, progress}: LayerProps) {
   const fade = useAnimatedStyle(() => ({opacity: getLayerOpacity(progress.value, index, count)}));
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, fade]}>
+    <Animated.View style={[StyleSheet.absoluteFill, KEPT, fade]}>
       <BlurredCover uri={series.coverUrl} blurHash={series.coverBlurHash} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 }
+
+/** A browser would blur it anew for each step of the fade. */
+const KEPT = {willChange: 'opacity'} as ViewStyle;
 
 const styles = StyleSheet.create({
   ground: {backgroundColor: theme.bgPrimary, overflow: 'hidden', pointerEvents: 'none'},

@@ -11,9 +11,6 @@ import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useIsWatched} from './useIsWatched';
 import {useSlideMotion} from './useSlideMotion';
 
-/** What is mounted: the slides in view, and the next one on each side. */
-const MOUNTED = 7;
-
 type Props = {
   series: readonly SeriesCard[];
   activeIndex: number;
@@ -81,7 +78,8 @@ export function SlideCarousel({
           data={series}
           keyExtractor={({videoId}) => videoId}
           loop
-          renderWindowSize={MOUNTED}
+          // Those in view, and the next one on each side.
+          renderWindowSize={Math.ceil(width / step) + 1}
           itemSize={step}
           progress={progress}
           animation={animation}
