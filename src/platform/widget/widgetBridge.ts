@@ -23,6 +23,8 @@ export type WidgetData = {
 export interface WidgetBridge {
   updateWidgetData(data: WidgetData): Promise<void>;
   clearWidgetData(): Promise<void>;
+  /** Takes the widget out of the launcher's list, or back in, where the device's half can. */
+  setWidgetProviderEnabled?(isEnabled: boolean): Promise<void>;
   /** The launcher asks the viewer where to put it. Some launchers can't. */
   requestPinWidget(): Promise<void>;
 }

@@ -7,7 +7,7 @@ import {type RootState} from '#/core/store/RootState';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {widgetBridge, type WidgetData} from '#/platform/widget/widgetBridge';
-import {selectorIsAllServicesInitialized} from '#/state/app/appSelectors';
+import {selectorIsAllServicesInitialized, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {
   selectorComingSoonSeries,
   selectorEarlyAccessComingSoonSeries,
@@ -80,6 +80,14 @@ export function useWidgetData() {
   const series = useAppSelector(state => (isReady && isEnabled ? selectSeriesToShow(state) : undefined));
   const language = useAppSelector(selectorHomeScreenLang);
   const sentKey = useRef<string>(undefined);
+
+  const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
+  useEffect(() => {
+    if (!isConfigured) return;
+    widgetBridge
+      ?.setWidgetProviderEnabled?.(isEnabled)
+      .catch(error => crashReporter.recordError(error, 'widget/setWidgetProviderEnabledFailed'));
+  }, [isConfigured, isEnabled]);
 
   useEffect(() => {
     if (!isReady) return;
