@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
@@ -34,10 +35,25 @@ export function MoviesSeriesScreen() {
         section="Home"
         testIDPrefix={buildSectionPrefix(1)}
         placeholder={<ExclusivesSeriesSkeleton />}
+        // A page may hold nothing that is shown, and the next one some.
+        empty={list && list.currentCountUnfiltered >= list.totalCount ? <NoMovies /> : undefined}
         isLoadingMore={useAppSelector(selectorMovieSeriesLoading)}
         onEndReached={useMovieSeriesPages()}
       />
     </SubTabScreen>
+  );
+}
+
+function NoMovies() {
+  const {t} = useTranslation();
+  return (
+    <CustomText
+      text={t('noMovies')}
+      type={EText.TextSemiBold}
+      color={theme.textGray80}
+      addStyles={styles.empty}
+      testID="movies_empty"
+    />
   );
 }
 
@@ -64,3 +80,5 @@ function MoviesSeriesBlock(card: SeriesCardProps) {
     </SeriesPressable>
   );
 }
+
+const styles = StyleSheet.create({empty: {marginTop: '20%', textAlign: 'center'}});

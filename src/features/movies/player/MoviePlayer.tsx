@@ -89,7 +89,7 @@ export function MoviePlayer({movie, episode, route}: Props) {
       <KeyboardLayer {...layer} />
       <View style={[styles.picture, fullscreen.isTurning && styles.turning]}>
         <VideoPicture slot={slot} fit="contain" style={StyleSheet.absoluteFill} />
-        <EpisodePoster uri={posterUrl} isShown={showPoster} />
+        <EpisodePoster uri={posterUrl} fit="contain" isShown={showPoster} />
       </View>
       <GestureLayer {...layer} />
       {hasButton && <FullScreenButton style={styles.fullScreen} onPress={fullscreen.enterFullscreen} />}
