@@ -7,20 +7,22 @@ import {clock} from '#/platform/clock/clock';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorCurrentSeries, selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
-import {selectorIsCheckingFirstPlaybackTime} from '#/state/playback/playerSelectors';
+import {selectorIsCheckingFirstPlaybackTime, selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 
 import {findSeriesToOffer} from './findSeriesToOffer';
 import {getFinishRecommendations} from './getFinishRecommendations';
 
-/** The episode's beginning needs the network more. */
-const ASKS_AFTER_MS = 2 * ONE_SECOND_IN_MS;
+/** The episode's beginning needs the network more, and who leaves at once isn't held. */
+const ASKS_AFTER_MS = 3 * ONE_SECOND_IN_MS;
 
 /** While a series plays, finds others to offer to who finishes or leaves it. */
 export function useGetRecommendedSeries() {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
-  const isPlaying = !useAppSelector(selectorIsCheckingFirstPlaybackTime);
+  const isPlaying = useAppSelector(
+    state => !selectorIsCheckingFirstPlaybackTime(state) && !selectorIsPlayerPaused(state),
+  );
   const seriesId = useAppSelector(selectorCurrentSeries)?.videoId;
 
   const ask = useEffectEvent((id: string) => {

@@ -27,7 +27,7 @@ export function createCardStyles(width: number, height: number, top: number, bot
     cardWidth,
     cardHeight,
     /** Below the upper edge of a title that is a picture. */
-    logoRoom: (cardHeight * 132) / 543,
+    logoRoom: (cardHeight * 148) / 543,
     /** From one card's middle to the next. */
     step: cardWidth + gap,
     playWidth: isBeside ? controls : controls - 2 * (button + gap),

@@ -25,8 +25,8 @@ type Props = {
   isScreenFocused: boolean;
   /** Begins the cards' test ids. */
   testIDPrefix: string;
-  /** Where it has less room than the window. */
-  stage?: {width: number; cardHeight: number};
+  /** In place of half the window's. */
+  cardHeight?: number;
 };
 
 const PLACES = [-2, -1, 0, 1, 2];
@@ -36,14 +36,14 @@ const NEIGHBOUR_SCALE = 0.86;
 /** Series in a ring. The one in the middle plays its preview, and starts when that has ended. */
 export function RecommendedSeriesCarousel(props: Props) {
   const {width, height} = useDimensions();
-  const {stage = {width, cardHeight: height / 2}} = props;
-  const {card} = useStyles(getCard, stage.cardHeight);
+  const {cardHeight = height / 2} = props;
+  const {card} = useStyles(getCard, cardHeight);
   const [first] = props.data;
   return (
-    <View style={{width: stage.width, height: card.height}}>
+    <View style={{width, height: card.height}}>
       {first ? (
         // Another list starts from its first series.
-        <Ring key={first.videoId} {...props} stage={stage} />
+        <Ring key={first.videoId} {...props} cardHeight={cardHeight} />
       ) : (
         <ShimmerBox style={[card, styles.awaited]} />
       )}
@@ -51,9 +51,10 @@ export function RecommendedSeriesCarousel(props: Props) {
   );
 }
 
-function Ring({data, stage, testIDPrefix, isScreenFocused, ...actions}: Required<Props>) {
+function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Required<Props>) {
   const {onSnapToActiveItem, navigateToRecommendedSeries} = actions;
-  const {card, step} = useStyles(getCard, stage.cardHeight);
+  const {width} = useDimensions();
+  const {card, step} = useStyles(getCard, cardHeight);
   const carousel = useRef<CarouselRef>(null);
   const [activeIndex, setActiveIndex] = useState(0);
   const active = data[activeIndex];
@@ -77,7 +78,7 @@ function Ring({data, stage, testIDPrefix, isScreenFocused, ...actions}: Required
           zIndex: Math.round(10 - Math.abs(place)),
         };
       }}
-      style={{width: stage.width, height: card.height}}
+      style={{width, height: card.height}}
       onIndexChange={setActiveIndex}
       renderItem={({item, index}) => (
         <View style={styles.slot}>

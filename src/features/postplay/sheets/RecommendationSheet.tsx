@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {PlayIconBanner} from '#/assets/icons/PlayIconBanner';
 import {EText} from '#/core/constants/enumerations/EText';
-import {getSheetWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {SaveToMyListButton} from '#/features/library/myList/SaveToMyListButton';
 import {CloseCross} from '#/navigation/modals/CloseCross';
@@ -30,8 +30,8 @@ type Props = {kind: RecommendationSheetKind; isOpen: boolean};
 /** Other series, each with its preview, over the player. Who closes the sheet leaves the player. */
 export function RecommendationSheet({kind, isOpen}: Props) {
   const {t} = useTranslation();
-  const {width, height} = useDimensions();
-  const {isLow, isNarrow, stage, ...styles} = useStyles(createStyles, width, height);
+  const {height} = useDimensions();
+  const {isLow, cardHeight, ...styles} = useStyles(createStyles, height);
   const isAppActive = useSyncExternalStore(appState.subscribe, getIsAppActive);
   const sheet = useRef<ModalHandle>(null);
   useEffect(() => {
@@ -41,10 +41,10 @@ export function RecommendationSheet({kind, isOpen}: Props) {
   const {recommendedSeries, selected, title, play, select, reportMyList, skip} = useRecommendationSheet(kind);
   const info = <SeriesInfoBlock series={selected} />;
   return (
-    <StepSheet ref={sheet} backdropOpacity={isNarrow ? 0.92 : 0.8} onClosing={skip}>
+    <StepSheet ref={sheet} onClosing={skip}>
       <StepScreen
         testID={kind.analyticsId}
-        background={!isNarrow && <GradientView {...SHADE} style={StyleSheet.absoluteFill} />}
+        background={<GradientView {...SHADE} style={StyleSheet.absoluteFill} />}
         header={
           <View style={styles.header}>
             {isLow && info}
@@ -88,7 +88,7 @@ export function RecommendationSheet({kind, isOpen}: Props) {
         <RecommendedSeriesCarousel
           testIDPrefix="recommended_series"
           data={recommendedSeries}
-          stage={stage}
+          cardHeight={cardHeight}
           isScreenFocused={isOpen && isAppActive}
           onSnapToActiveItem={({videoId}) => select(videoId)}
           navigateToRecommendedSeries={({isTriggeredOnVideoEnd}) =>
@@ -110,16 +110,11 @@ const SHADE = {
 /** A lower window has room for little beside the cards. */
 const LOW_WINDOW = 520;
 
-function createStyles(windowWidth: number, windowHeight: number) {
-  const width = getSheetWidth(windowWidth);
+function createStyles(windowHeight: number) {
   const isLow = windowHeight < LOW_WINDOW;
-  const isNarrow = width < windowWidth;
-  const room = isLow ? windowHeight - verticalScale(56 + 24) - 96 : windowHeight / 2;
   return {
     isLow,
-    /** The sheet doesn't reach the window's sides, where cards would be cut off. */
-    isNarrow,
-    stage: {width, cardHeight: isNarrow ? Math.min(room, width / 2) : room},
+    cardHeight: isLow ? windowHeight - verticalScale(56 + 24) - 96 : windowHeight / 2,
     ...StyleSheet.create({
       header: {minHeight: verticalScale(44), justifyContent: 'center'},
       close: {position: 'absolute', top: verticalScale(12), left: horizontalScale(16)},
