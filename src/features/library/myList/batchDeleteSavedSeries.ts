@@ -1,23 +1,42 @@
 import i18next from 'i18next';
 
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {FirestoreService} from '#/core/documents/FirestoreService';
+import {isDeviceOnline} from '#/core/network/isDeviceOnline';
 import {createRequest} from '#/core/store/createRequest';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {batchDeleteSavedSeriesRequest} from '#/state/library/savedRequests';
 import {toast} from '#/ui/toasts/toast';
+
+const ERROR_ID = ErrorIds.savedBatchDeleteSavedSeriesFailed;
 
 /** Takes several series off My List, all or none. */
 export const batchDeleteSavedSeries = createRequest(
   batchDeleteSavedSeriesRequest,
   async ({userId, ids}) => {
+    const isOnline = await isDeviceOnline();
     const deletions = ids.map(id => ({id, isDelete: true}));
+    const writing = FirestoreService.actionBatchInnerDocuments('users', userId, 'savedSeries', deletions);
+    // Without a network the device sends the write later, and the viewer needn't wait for that.
+    if (!isOnline) {
+      writing.catch(error => crashReporter.recordError(error, ERROR_ID));
+      return {ids};
+    }
     try {
-      await FirestoreService.actionBatchInnerDocuments('users', userId, 'savedSeries', deletions);
+      await writing;
     } catch (error) {
-      toast.show({type: 'error', text1: i18next.t('somethingWentWrong'), position: 'top', topOffset: 65});
+      toast.show({
+        type: 'error',
+        text1: i18next.t('somethingWentWrong'),
+        position: 'top',
+        topOffset: 65,
+        autoHide: true,
+        visibilityTime: 2 * ONE_SECOND_IN_MS,
+      });
       throw error;
     }
     return {ids};
   },
-  {errorId: ErrorIds.savedBatchDeleteSavedSeriesFailed},
+  {errorId: ERROR_ID},
 );
