@@ -48,10 +48,11 @@ const published = {
   explore_enabled: true,
   enable_movies: true,
   enable_movie_promotion: getMoviePromotion(LOCAL_SERVICES_ORIGIN),
-  kelvoran_channel: {enabled: false, seriesIds: creatorSeriesIds, topSeriesIds: creatorSeriesIds.slice(0, 5)},
+  kelvoran_channel: {enabled: true, seriesIds: creatorSeriesIds, topSeriesIds: creatorSeriesIds.slice(0, 5)},
   enable_video_download: true,
   post_play_variant: 'D',
   enable_postplay_card: true,
+  recommended_series_config: {displayOnSeriesCompletion: true},
   ai_recommendations_config: {enableMainScreen: false, enableExit: true},
   // The first start belongs to the viewer: prompts wait for a later one, and each start shows one at most.
   startup_modals_data: {
