@@ -107,17 +107,17 @@ export function MoviePlayer({movie, episode, route}: Props) {
           )
         }
       />
-      <View style={[styles.picture, styles.untouched]}>
+      <View style={[styles.picture, styles.over]}>
         <HorizontalPlayerSubtitles
           text={showPoster ? '' : subtitle}
           isLandscape={isLandscape}
           raised={areControlsShown}
         />
+        <LoaderLayer {...layer} />
+        <TapToPlayLayer {...layer} />
       </View>
-      <TapToPlayLayer {...layer} />
       <LoadErrorLayer {...layer} />
       <PlayerHeader visible={areControlsShown || showPoster} onBack={controls.requestPlayerExit} />
-      <LoaderLayer {...layer} />
     </View>
   );
 }
@@ -132,7 +132,7 @@ function createStyles(width: number, height: number, insets: EdgeInsets, hasFull
     screen: {flex: 1, overflow: 'hidden', backgroundColor: '#000000'},
     picture: {position: 'absolute', top, left: 0, right: 0, height: pictureHeight, overflow: 'hidden'},
     turning: {opacity: 0},
-    untouched: {pointerEvents: 'none'},
+    over: {pointerEvents: 'box-none'},
     fullScreen: {
       position: 'absolute',
       top: top + pictureHeight + verticalScale(VIDEO_STACK_GAP),
