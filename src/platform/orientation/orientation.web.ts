@@ -1,33 +1,50 @@
+import {type Unsubscribe} from '../signal';
 import type {ScreenOrientation} from './orientation';
 
 type LockableOrientation = typeof screen.orientation & {lock?(orientation: string): Promise<void>};
 
 const device = screen.orientation as LockableOrientation;
 let isRefused = false;
+let isLandscapeWanted = false;
+let turnBack: Unsubscribe | undefined;
 
-/** Only phones and tablets turn, and only while the page fills their screen. A window on a desktop never does. */
+/** Browsers turn a device only while the page fills its screen, and many don't even then. */
+async function turnDevice() {
+  if (isRefused || !device.lock || !document.fullscreenEnabled) return;
+  try {
+    // Fails without a touch shortly before; a later try may succeed.
+    if (!document.fullscreenElement) await document.documentElement.requestFullscreen();
+    await device.lock('landscape').catch(() => undefined);
+    isRefused = !device.type.startsWith('landscape');
+    if (isRefused) await leaveFullscreen();
+  } catch {
+    // The page turns instead.
+  }
+}
+
+async function leaveFullscreen() {
+  if (document.fullscreenElement === document.documentElement) await document.exitFullscreen();
+}
+
+/** Only what lies in a hand is turned: a window on a desktop stays as it is. */
 export const orientation: ScreenOrientation = {
-  canLock: () =>
-    !isRefused &&
-    Boolean(device.lock) &&
-    document.fullscreenEnabled &&
-    matchMedia('(pointer: coarse)').matches,
+  canLock: () => matchMedia('(pointer: coarse)').matches,
   async lock(wanted) {
     // A page is held upright by the viewer's hand: the browser's own frame is worth more there.
     if (wanted === 'portrait') await orientation.unlock();
     if (wanted === 'portrait' || !orientation.canLock()) return false;
-    try {
-      // Fails without a touch shortly before; a later try may succeed.
-      if (!document.fullscreenElement) await document.documentElement.requestFullscreen();
-      await device.lock?.('landscape').catch(() => undefined);
-      isRefused = !device.type.startsWith('landscape');
-    } catch {
-      return false;
-    }
-    if (isRefused) await orientation.unlock();
-    return !isRefused;
+    isLandscapeWanted = true;
+    await turnDevice();
+    const {turnPage} = await import('./turnPage');
+    // The wish may have changed meanwhile.
+    if (isLandscapeWanted) turnBack ??= turnPage();
+    else await leaveFullscreen();
+    return isLandscapeWanted;
   },
   async unlock() {
-    if (document.fullscreenElement === document.documentElement) await document.exitFullscreen();
+    isLandscapeWanted = false;
+    turnBack?.();
+    turnBack = undefined;
+    await leaveFullscreen();
   },
 };
