@@ -1,9 +1,9 @@
 import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
 import {type RootState} from '#/core/store/RootState';
+import {isKelvoranTabAvailable} from '#/features/attribution/creator/kelvoranLinks';
 import {isKelvoranChannelSeries} from '#/features/catalogue/series/isKelvoranChannelSeries';
 import {clock} from '#/platform/clock/clock';
 import {
-  selectorIsKelvoranAvailable,
   selectorKelvoranFailedAttempts,
   selectorKelvoranFetchedLanguage,
   selectorKelvoranIsFetching,
@@ -19,7 +19,7 @@ const WAIT: Premiere = {state: 'wait'};
 
 /** Whether a series may be opened already. Only the creator's are held back, and only while the channel is there to lead to. */
 export function judgePremiere(state: RootState, series: PlayableSeries, canWait = false): Premiere {
-  if (!selectorIsKelvoranAvailable(state) || !isKelvoranChannelSeries(series.videoId)) return PLAY;
+  if (!isKelvoranTabAvailable(state) || !isKelvoranChannelSeries(series.videoId)) return PLAY;
   const today = toReleaseDayKey(clock.now());
   const isToCome = (one: PlayableSeries) => (getReleaseDay(one) ?? '') > today;
 

@@ -30,19 +30,26 @@ export function KelvoranPaginationDots({count, progress, variant}: Props) {
   );
 }
 
+/** Around the ring. */
+function getDistance(progress: number, index: number, count: number) {
+  'worklet';
+  const distance = Math.abs(wrapCarouselProgress(progress, count) - index);
+  return Math.min(distance, count - distance);
+}
+
 type DotProps = {index: number; count: number; progress: SharedValue<number>; look: Look};
 
 function Dot({index, count, progress, look: {size, color, activeColor}}: DotProps) {
-  const getDistance = () => {
-    'worklet';
-    const distance = Math.abs(wrapCarouselProgress(progress.value, count) - index);
-    return Math.min(distance, count - distance);
-  };
   const width = useAnimatedStyle(() => ({
-    width: interpolate(getDistance(), [0, 1], [ACTIVE_WIDTH, size], Extrapolation.CLAMP),
+    width: interpolate(
+      getDistance(progress.value, index, count),
+      [0, 1],
+      [ACTIVE_WIDTH, size],
+      Extrapolation.CLAMP,
+    ),
   }));
   const light = useAnimatedStyle(() => ({
-    opacity: interpolate(getDistance(), [0, 1], [1, 0], Extrapolation.CLAMP),
+    opacity: interpolate(getDistance(progress.value, index, count), [0, 1], [1, 0], Extrapolation.CLAMP),
   }));
   return (
     <Animated.View
