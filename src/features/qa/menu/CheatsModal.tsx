@@ -60,7 +60,9 @@ export function CheatsModal({isVisible, onClose}: {isVisible: boolean; onClose: 
             >
               <CrossIcon width={horizontalScale(36)} color={theme.iconPrimary} />
             </PressableScale>
-            <View style={styles.content}>{isVisible && <Tab onClose={onClose} />}</View>
+            <View style={styles.content}>
+              <Tab onClose={onClose} />
+            </View>
             <CheatsTabBar names={TAB_NAMES} selected={selected} onSelect={setSelected} />
           </GradientView>
         </View>

@@ -14,7 +14,3 @@ type Problem = {
 /** Lets the viewer say what is wrong with an episode. */
 export const reportEpisodeProblem = (params: Problem) =>
   Navigation.navigate({routeName: Modal.REPORT_SCREEN, params});
-
-/** The same for the app as a whole. */
-export const reportAppProblem = (place: string) =>
-  Navigation.navigate({routeName: Modal.REPORT_SCREEN, params: {fromMyAccount: true, place}});
