@@ -13,6 +13,7 @@ import {theme} from '#/core/theme/theme';
 import {selectTagTitles} from '#/features/catalogue/tags/tagTitles';
 import {selectorTagsByIds} from '#/features/catalogue/tags/visibleTags';
 import {GlowBackground} from '#/features/postplay/picture/GlowBackground';
+import {RecommendedSeriesCarousel} from '#/features/postplay/preview/RecommendedSeriesCarousel';
 import {StepScreen} from '#/features/postplay/steps/StepScreen';
 import {selectorIsLoadingModalVisible} from '#/state/app/appSelectors';
 import {selectorOnboardingSeriesWithLateAttribution} from '#/state/library/recommendedSeriesSelectors';
@@ -22,7 +23,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {leaveWithoutSeries, navigateAfterOnboarding} from '../exit/onboardingExit';
-import {RecommendedSeriesCarousel} from './RecommendedSeriesCarousel';
 
 const SHOWN_TAGS = 2;
 
@@ -117,6 +117,7 @@ export function SelectSeriesScreenV2() {
       />
       <RecommendedSeriesCarousel
         data={offered}
+        testIDPrefix="ob_select"
         isScreenFocused={isFocused && !isCovered}
         onSnapToActiveItem={show}
         navigateToRecommendedSeries={({index, isTriggeredOnVideoEnd}) =>
