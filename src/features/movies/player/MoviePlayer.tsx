@@ -64,7 +64,6 @@ export function MoviePlayer({movie, episode, route}: Props) {
     isLast: true,
     onVideoEnd: handleVideoEnd,
     route,
-    resizeMode: 'contain',
   };
   const engine = useBytePlayerControls(cell);
   const leave = () => requestMovieExit(movie, episode, engine);
@@ -85,9 +84,9 @@ export function MoviePlayer({movie, episode, route}: Props) {
   const areControlsShown = controls.showControls || !isLandscape;
   const layer = {cell, controls, footerHeight: 0, onFooterLayout() {}, resetControlsTimer};
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, fullscreen.isTurning && styles.turning]}>
       <KeyboardLayer {...layer} />
-      <View style={[styles.picture, fullscreen.isTurning && styles.turning]}>
+      <View style={styles.picture}>
         <VideoPicture slot={slot} fit="contain" style={StyleSheet.absoluteFill} />
         <EpisodePoster uri={posterUrl} fit="contain" isShown={showPoster} />
       </View>

@@ -56,9 +56,11 @@ export function useMovieFullscreen() {
     isTurning,
     canTurn: isLandscapeLockAvailable(width, height),
     enterFullscreen: () => turn(true),
+    /** Closes the menus, too: they belong to the picture as it was. */
     exitFullscreen() {
+      dispatch(closeModal(EPlayerModals.MovieMoreModal));
       dispatch(closeModal(EPlayerModals.MovieMoreLandscapeModal));
-      setIsLeaving(true);
+      setIsLeaving(isFullscreen);
     },
   };
 }
