@@ -100,8 +100,8 @@ export function PopularSeriesScreen() {
         ListFooterComponent={<PopularListFooter />}
       />
       <HomeTopShade scrollY={scrollY} />
-      <ContinueWatching scrollY={scrollY} />
-      {isRefresh && <MoreSeriesRows layout={layout} onChange={setMoreSeries} />}
+      {isDrawn && <ContinueWatching scrollY={scrollY} />}
+      {isDrawn && isRefresh && <MoreSeriesRows layout={layout} onChange={setMoreSeries} />}
     </View>
   );
 }
