@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
@@ -29,13 +29,12 @@ export function useHorizontalFormatOrientation() {
   const isEngaged = useRef(false);
   const [pending, setPending] = useState<Orientation>();
 
-  useEffect(() => {
-    if (wanted === 'portrait' && !isEngaged.current) return;
+  const follow = useEffectEvent(() => {
+    if (wanted === 'portrait' && !isEngaged.current) return undefined;
     isEngaged.current = true;
     return clock.after(isFinishing ? 0 : FORMAT_SWITCH_DIM_MS, () => setPending(wanted));
-    // How long it waits is settled when the wish changes.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [wanted]);
+  });
+  useEffect(() => follow(), [wanted]);
   useEffect(() => {
     if (!pending) return;
     return clock.after(hasSheets ? SHEETS_CLOSE_WITHIN_MS : 0, () => {

@@ -19,9 +19,9 @@ export function useEpisodesInFormat(seriesId: string, episodes: readonly Episode
   usePageRequest(
     state =>
       isListRead &&
+      !selectorHorizontalEpisodes(state, seriesId) &&
       selectorIsRemoteConfigInit(state) &&
-      isHorizontalFormatEnabled() &&
-      !selectorHorizontalEpisodes(state, seriesId)
+      isHorizontalFormatEnabled()
         ? `landscape ${seriesId}`
         : null,
     () => getHorizontalEpisodes({seriesId}),
