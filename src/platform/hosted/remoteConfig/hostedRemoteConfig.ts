@@ -8,6 +8,8 @@ const remoteConfig = sdk.getRemoteConfig(firebaseApp);
 export const remoteConfigService: RemoteConfigService = {
   async setDefaults(defaults) {
     remoteConfig.defaultConfig = defaults;
+    // The values of the last fetch are read from the device.
+    await sdk.ensureInitialized(remoteConfig);
   },
   async setConfigSettings({minimumFetchIntervalMs, fetchTimeoutMs}) {
     remoteConfig.settings = {

@@ -1,5 +1,15 @@
-import {boot, hideNotifications, Intercom, show, shutdown, update} from '@intercom/messenger-js-sdk';
+import {
+  boot,
+  hideNotifications,
+  Intercom,
+  onHide,
+  onShow,
+  show,
+  shutdown,
+  update,
+} from '@intercom/messenger-js-sdk';
 
+import {appStateControls} from '#/platform/appState/appState';
 import {setting} from '#/platform/settings/settings';
 import {type ChatUserAttributes, type SupportChat} from '#/platform/supportChat/SupportChat';
 
@@ -11,15 +21,29 @@ const toSettings = ({email, userId, languageOverride, customAttributes}: ChatUse
 });
 
 const appId = setting('SUPPORT_CHAT_APP_ID');
+const place = {app_id: appId, hide_default_launcher: true};
+
+/** The messenger is part of the page; on a phone the app is in the background while it is open. */
+function followWindow() {
+  onShow(() => appStateControls.set('background'));
+  onHide(() => {
+    appStateControls.set('active');
+    appStateControls.reset();
+  });
+}
 
 export const supportChat: SupportChat = {
   async initialize() {
     if (!appId) throw new Error('The support chat has no app id');
-    Intercom({app_id: appId, hide_default_launcher: true});
+    Intercom(place);
   },
   setInAppMessageVisibility: async visibility => hideNotifications(visibility === 'GONE'),
-  loginUserWithUserAttributes: async user =>
-    boot({app_id: appId, hide_default_launcher: true, ...toSettings(user)}),
+  async loginUserWithUserAttributes(user) {
+    // Nobody has been there until now.
+    shutdown();
+    boot({...place, ...toSettings(user)});
+    followWindow();
+  },
   updateUser: async attributes => update(toSettings(attributes)),
   present: async () => show(),
   logout: async () => shutdown(),

@@ -1,0 +1,78 @@
+// The app built for the hosted services, on the emulators of their database and sign-in:
+//   node scripts/hosted/emulate.mjs [PORT]
+import {execFileSync} from 'node:child_process';
+import {createHash} from 'node:crypto';
+import {cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
+import {join, resolve} from 'node:path';
+
+import {startFirestoreEmulator} from '../tasks/firestoreEmulator.js';
+import {findFreePort} from '../tasks/findFreePort.mjs';
+import {run} from '../tasks/run.mjs';
+import {serve} from '../tasks/serve.mjs';
+import {startAuthEmulator} from './authEmulator.mjs';
+import {startFunctionServer} from './functionServer.mjs';
+
+const PROJECT = 'demo-lumvexa';
+const folder = resolve('.cache/hosted');
+const built = join(folder, 'built');
+const site = join(folder, 'site');
+const port = Number(process.argv[2] ?? (await findFreePort()));
+
+/** Stand in the build for addresses that are known only when everything runs. */
+const placeholders = {
+  firestore: 'firestore.emulator.invalid:1',
+  auth: 'auth.emulator.invalid:1',
+  functions: 'http://functions.invalid',
+};
+
+async function build() {
+  const endpoints = readFileSync('.env.example', 'utf8').match(/^\w+_(ENDPOINT|URL)(?==)/gm);
+  const settings = {
+    ...Object.fromEntries(endpoints.map(name => [name, `${placeholders.functions}/${name}`])),
+    EXPO_PUBLIC_SERVICES: 'hosted',
+    FIREBASE_PROJECT_ID: PROJECT,
+    FIREBASE_API_KEY: 'emulated',
+    FIREBASE_APP_ID: '1:1:web:1',
+    FIRESTORE_EMULATOR_HOST: placeholders.firestore,
+    FIREBASE_AUTH_EMULATOR_HOST: placeholders.auth,
+  };
+  // The bundler's cache lies there, and doesn't tell builds with other settings apart.
+  const digest = createHash('sha256').update(JSON.stringify(settings)).digest('hex').slice(0, 8);
+  const TMPDIR = join(folder, `bundler-${digest}`);
+  mkdirSync(TMPDIR, {recursive: true});
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', built], {
+    CI: '1',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    TMPDIR,
+    ...settings,
+  });
+}
+
+function place(addresses) {
+  rmSync(site, {recursive: true, force: true});
+  cpSync(built, site, {recursive: true});
+  symlinkSync(resolve('demo/media'), join(site, 'media'));
+  const scripts = join(site, '_expo/static/js/web');
+  for (const name of readdirSync(scripts)) {
+    let text = readFileSync(join(scripts, name), 'utf8');
+    for (const [service, address] of Object.entries(addresses))
+      text = text.replaceAll(placeholders[service], address);
+    writeFileSync(join(scripts, name), text);
+  }
+}
+
+const [{host: firestore}, auth, functions] = await Promise.all([
+  startFirestoreEmulator(`--rules=${resolve('scripts/hosted/firestore.rules')}`),
+  startAuthEmulator(PROJECT),
+  startFunctionServer(),
+  build(),
+]);
+execFileSync('node', ['scripts/hosted/fillDatabase.mjs', PROJECT, `http://localhost:${port}/media`], {
+  env: {...process.env, FIRESTORE_EMULATOR_HOST: firestore},
+  stdio: 'inherit',
+});
+place({firestore, auth, functions});
+const {address} = await serve(site, port);
+console.log(`Lumvexa on emulated services runs at ${address}`);
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());

@@ -1,0 +1,52 @@
+import {DeviceEventEmitter, NativeModules} from 'react-native';
+
+import {type AttributionBridge, attributionEvents} from '#/platform/attribution/AttributionBridge';
+
+const native = {
+  initSdkWithPromise: jest.fn(async () => 'started'),
+  getAppsFlyerUID: (listener: (error: unknown, id: string) => void) => listener(null, 'af-1'),
+  addListener: () => undefined,
+  removeListeners: () => undefined,
+};
+// The package's own half runs on a stand-in of its native one.
+Object.assign(NativeModules, {RNAppsFlyer: native, PCAppsFlyer: native});
+const {attributionBridge}: {attributionBridge: AttributionBridge} = jest.requireActual('./attributionBridge');
+
+const told: [event: string, payload: unknown][] = [];
+for (const event of Object.values(attributionEvents))
+  attributionBridge.subscribe(event, payload => told.push([event, JSON.parse(payload)]));
+
+async function emit(event: string, content: object) {
+  DeviceEventEmitter.emit(event, JSON.stringify(content));
+  await new Promise(resolve => setTimeout(resolve));
+  return told.splice(0);
+}
+
+const LOADED = 'onInstallConversionDataLoaded';
+
+test('what the native half tells arrives in the app’s own words', async () => {
+  attributionBridge.notifyListenersReady();
+  const conversion = {type: LOADED, data: {af_status: 'Organic', is_first_launch: true, campaign: null}};
+  const install = [
+    attributionEvents.CONVERSION_DATA_SUCCESS,
+    {afId: 'af-1', data: {af_status: 'Organic', is_first_launch: 'true'}},
+  ];
+  expect(await emit(LOADED, conversion)).toEqual([install]);
+  expect(await emit(LOADED, {type: 'onAttributionFailure', data: 'no link'})).toEqual([
+    [attributionEvents.APP_OPEN_ATTRIBUTION_FAILURE, {afId: 'af-1', error: 'no link'}],
+  ]);
+
+  const clickEvent = {deep_link_value: 'lumvexa://series/a', media_source: 'ads'};
+  const link = {deepLinkStatus: 'FOUND', isDeferred: false, data: clickEvent};
+  expect(await emit('onDeepLinking', link)).toMatchObject([
+    [attributionEvents.DEEP_LINK, {status: 'FOUND', deepLinkValue: 'lumvexa://series/a', clickEvent}],
+  ]);
+  const nothing = {deepLinkStatus: 'NOT_FOUND', isDeferred: false, data: 'deep link not found'};
+  expect(await emit('onDeepLinking', nothing)).toMatchObject([
+    [attributionEvents.DEEP_LINK, {status: 'NOT_FOUND', deepLinkValue: '', clickEvent: {}}],
+  ]);
+
+  attributionBridge.notifyListenersReady();
+  expect(told).toEqual([install]);
+  expect(native.initSdkWithPromise).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,31 @@
+import {defineConfig} from '@playwright/test';
+
+import {bundledChromium} from '../../scripts/tasks/bundledChromium.mjs';
+import {findFreePort} from '../../scripts/tasks/findFreePort.mjs';
+
+export default (async () => {
+  // Every run has a port of its own. Its worker reads this file again, and finds the port here.
+  const port = (process.env.TEST_PORT ??= String(await findFreePort()));
+  return defineConfig({
+    testDir: '.',
+    timeout: 600_000,
+    expect: {timeout: 60_000},
+    retries: process.env.CI ? 1 : 0,
+    reporter: 'list',
+    use: {
+      baseURL: `http://localhost:${port}/`,
+      viewport: {width: 375, height: 812},
+      hasTouch: true,
+      trace: 'retain-on-failure',
+      launchOptions: await bundledChromium(),
+    },
+    webServer: {
+      command: `node scripts/hosted/emulate.mjs ${port}`,
+      cwd: '../..',
+      url: `http://localhost:${port}/`,
+      timeout: 900_000,
+      // It ends its emulators.
+      gracefulShutdown: {signal: 'SIGTERM', timeout: 10_000},
+    },
+  });
+})();
