@@ -1,3 +1,6 @@
+const {existsSync} = require('node:fs');
+const {join} = require('node:path');
+
 const {withPlugins, withSettingsGradle} = require('expo/config-plugins');
 
 /** The native side of what the settings name. The built-in services need none of it. */
@@ -34,7 +37,9 @@ function withFacebook(config, {FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN}) {
 }
 
 function withFirebase(config) {
-  config.android.googleServicesFile ??= './google-services.json';
+  // A build for the browser does without.
+  if (existsSync(join(__dirname, '../google-services.json')))
+    config.android.googleServicesFile = './google-services.json';
   return withPlugins(config, ['@react-native-firebase/app', '@react-native-firebase/crashlytics']);
 }
 
