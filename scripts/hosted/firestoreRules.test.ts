@@ -15,6 +15,8 @@ import {
 import {hasFirestoreEmulator, startFirestoreEmulator} from '../tasks/firestoreEmulator';
 
 setLogLevel('silent');
+// An emulator takes its time to start on a busy machine.
+jest.setTimeout(120_000);
 
 /** As the holder of an account; without a name as somebody who isn't signed in. */
 function enter(emulator: string, uid?: string) {

@@ -15,6 +15,8 @@ jest.mock('../hosted/documents/firestoreSdk', () =>
   jest.requireActual('../hosted/documents/firestoreSdk.web'),
 );
 
+// An emulator takes its time to start on a busy machine.
+jest.setTimeout(120_000);
 afterAll(closeDatabases);
 
 const films: Record<string, Fields> = {
