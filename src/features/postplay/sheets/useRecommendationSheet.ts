@@ -6,6 +6,8 @@ import {getFinishRecommendations} from '#/features/library/recommendations/getFi
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {Navigation} from '#/navigation/Navigation';
 import {Series} from '#/navigation/Navigators';
+import {playTabSceneSettle} from '#/navigation/tabs/tabTransition';
+import {useIsTabChangeAnimated} from '#/navigation/tabs/useIsTabChangeAnimated';
 import {clock} from '#/platform/clock/clock';
 import {selectorCurrentSeries} from '#/state/catalogue/seriesSelectors';
 
@@ -25,6 +27,7 @@ export function useRecommendationSheet(kind: RecommendationSheetKind) {
   });
   const {recommendedSeries, aiSeriesIds} = offer;
   const [index, setIndex] = useState(0);
+  const isAnimated = useIsTabChangeAnimated();
   const selected = recommendedSeries[index];
   const facts = {id: kind.analyticsId, place: kind.place, phrase: title.title};
 
@@ -63,6 +66,10 @@ export function useRecommendationSheet(kind: RecommendationSheetKind) {
     play,
     select: (videoId: string) => setIndex(recommendedSeries.findIndex(series => series.videoId === videoId)),
     reportMyList: () => answer('my list'),
-    skip: () => leaveBy('skip', leavePlayer),
+    skip: () =>
+      leaveBy('skip', () => {
+        if (isAnimated) playTabSceneSettle();
+        leavePlayer();
+      }),
   };
 }

@@ -66,7 +66,13 @@ export function ExclusiveTeaser({series, isFinaleStep, isSheet, preview, onConti
     <StepScreen
       testID="exclusive_teaser"
       background={<CoverBackdrop uri={coverUrl} />}
-      header={<StepHeader testIDPrefix="exclusive_teaser" onBack={onContinue} onSkip={onContinue} />}
+      header={
+        <StepHeader
+          testIDPrefix="exclusive_teaser"
+          onBack={onContinue}
+          onSkip={isFinaleStep ? onContinue : undefined}
+        />
+      }
       footer={
         <Button
           testID="exclusive_teaser_remind"

@@ -20,7 +20,6 @@ import {
   APP_ATTRIBUTION_DOC_ID,
 } from '#/features/identity/account/attributionDocument';
 import {authService} from '#/platform/services';
-import {getServerNow} from '#/state/app/getServerNow';
 import {
   setExclusiveTeaser,
   setExclusiveTeaserRelease,
@@ -28,7 +27,7 @@ import {
 } from '#/state/catalogue/exclusiveTeaserSlice';
 import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
 
-import {selectFinaleDecision} from './teaserSelectors';
+import {getWholeServerNow, selectFinaleDecision} from './teaserSelectors';
 
 type Changes = Partial<Omit<ExclusiveTeaserRecord, 'releases'>> & {
   releases?: Record<string, Partial<ExclusiveTeaserRelease>>;
@@ -69,7 +68,7 @@ function assign(group: ExclusiveTeaserRecord['group'], seriesId: string, assigne
 /** The last episode is over: the wait for the series' continuation may begin. */
 export function startExclusiveTeaser(seriesId: string) {
   const {group, release} = selectFinaleDecision(getState(), seriesId);
-  if (group) assign(group, seriesId, getServerNow(getState()));
+  if (group) assign(group, seriesId, getWholeServerNow(getState()));
   if (!release) return;
   dispatch(setExclusiveTeaserRelease({seriesId, release}));
   void dispatch(saveExclusiveTeaser({releases: {[seriesId]: release}}));
@@ -77,7 +76,7 @@ export function startExclusiveTeaser(seriesId: string) {
 
 /** The viewer has seen the teaser, wants to be reminded, or has opened what it promised. */
 export function markExclusiveTeaser(seriesId: string, mark: 'shownAt' | 'remindedAt' | 'openedAt') {
-  const changes = {[mark]: getServerNow(getState())};
+  const changes = {[mark]: getWholeServerNow(getState())};
   dispatch(updateExclusiveTeaserRelease({seriesId, changes}));
   void dispatch(saveExclusiveTeaser({releases: {[seriesId]: changes}}));
 }

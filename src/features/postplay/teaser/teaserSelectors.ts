@@ -13,6 +13,9 @@ import {
 
 import {decideFinale, isTeaserStepDue} from './teaserRules';
 
+/** What is written down has no fractions of a millisecond. */
+export const getWholeServerNow = (state: RootState) => Math.round(getServerNow(state));
+
 /** What the end of the series starts. */
 export function selectFinaleDecision(state: RootState, seriesId: string): ReturnType<typeof decideFinale> {
   if (!selectorIsRemoteConfigInit(state)) return {};
@@ -24,9 +27,9 @@ export function selectFinaleDecision(state: RootState, seriesId: string): Return
       !selectorIsShouldShowAlternativeEpisodes(state, seriesId),
     isTestArm: isExclusiveTeaserTestArm(),
     isAccountRestored: selectorIsExclusiveTeaserAccountRestored(state),
-    now: getServerNow(state),
+    now: getWholeServerNow(state),
   });
 }
 
 export const selectIsTeaserStepDue = (state: RootState, seriesId: string) =>
-  isTeaserStepDue(selectorExclusiveTeaser(state), seriesId, getServerNow(state));
+  isTeaserStepDue(selectorExclusiveTeaser(state), seriesId, getWholeServerNow(state));

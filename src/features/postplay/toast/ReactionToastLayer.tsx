@@ -4,7 +4,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
 import {type PlayerControls} from '#/features/playback/controls/PlayerControls';
 
-import {loadPostPlay} from '../PostPlayRoute';
+import {PostPlayScreen} from '../lazyScreens';
 import {isPostPlayAvailable, isPostPlayReactionToastDue} from '../rules/isPostPlayAvailable';
 import {ReactionToast} from './ReactionToast';
 
@@ -24,7 +24,7 @@ export function ReactionToastLayer({cell: {series, isLast, video}, controls}: Pr
   const {isInViewport, progress} = controls;
   const isFollowed = useAppSelector(state => isLast && isInViewport && isPostPlayAvailable(state, series));
   useEffect(() => {
-    if (isFollowed) loadPostPlay().catch(() => undefined);
+    if (isFollowed) void PostPlayScreen.preload();
   }, [isFollowed]);
   const isDue = useAppSelector(state => isLast && isInViewport && isPostPlayReactionToastDue(state, series));
   const place = useSyncExternalStore(progress.subscribe, () => {

@@ -36,7 +36,9 @@ export function ExclusiveTeaserBanner() {
 
 function OutBanner({series}: {series: SeriesRecord}) {
   const {t} = useTranslation();
-  const open = () => openSeries({series, place: 'Continue Watching', section: 'Me Tab'});
+  // The new episodes follow the old ones.
+  const order = (series.totalEpisodes ?? 0) + 1;
+  const open = () => openSeries({series, order, place: 'Continue Watching', section: 'Me Tab'});
   return (
     <Banner
       series={series}
