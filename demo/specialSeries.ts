@@ -33,7 +33,7 @@ export const creatorSeriesIds = [
   'kel_the_drowned_chapel',
   'one_crown_two_heads',
   'hallowmere_has_two_moons',
-  'when_the_harbour_freezes',
+  'the_month_of_long_knives_and_cake',
 ];
 
 /** Finishing one of these starts the wait for its exclusive continuation. */

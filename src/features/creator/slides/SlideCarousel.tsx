@@ -1,4 +1,5 @@
 import {type ReactElement, useRef, useState} from 'react';
+import {type GestureResponderEvent} from 'react-native';
 import {type CarouselProps, type CarouselRef} from 'react-native-reanimated-carousel';
 import {type SharedValue} from 'react-native-reanimated';
 
@@ -11,6 +12,9 @@ import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useIsWatched} from './useIsWatched';
 import {useSlideMotion} from './useSlideMotion';
 
+/** In points. */
+const STILL = 10;
+
 type Props = {
   series: readonly SeriesCard[];
   activeIndex: number;
@@ -21,7 +25,11 @@ type Props = {
   step: number;
   itemAnimation: NonNullable<CarouselProps<SeriesCard>['itemAnimation']>;
   /** `press` opens the slide in the middle, and brings any other one there. */
-  renderSlide: (slide: {series: SeriesCard; index: number; press: () => void}) => ReactElement;
+  renderSlide: (slide: {
+    series: SeriesCard;
+    index: number;
+    press: (event: GestureResponderEvent) => void;
+  }) => ReactElement;
   openActive: () => void;
   onVisibilityChange?: (isVisible: boolean) => void;
 };
@@ -45,10 +53,12 @@ export function SlideCarousel({
   const canTurn = useLoopsRun();
   const isWatched = useIsWatched();
   const isTurning = series.length > 1 && canTurn && isWatched && isVisible;
-  const {animation, markUserMove, isSwiped} = useSlideMotion({carousel, progress, isTurning});
+  const {animation, markUserMove} = useSlideMotion({carousel, progress, isTurning});
 
-  function press(index: number) {
-    if (isSwiped()) return;
+  const [touch] = useState(() => ({x: 0}));
+  function press(index: number, {nativeEvent}: GestureResponderEvent) {
+    // A mouse presses what it lets go of, even after a swipe.
+    if (Math.abs(nativeEvent.pageX - touch.x) > STILL) return;
     if (index === activeIndex) return openActive();
     markUserMove();
     carousel.current?.scrollTo({index, animated: true});
@@ -63,7 +73,8 @@ export function SlideCarousel({
       <FocusableView
         accessibilityLabel={series[activeIndex]?.name}
         style={{width, height}}
-        onStartShouldSetResponderCapture={() => {
+        onStartShouldSetResponderCapture={({nativeEvent}) => {
+          touch.x = nativeEvent.pageX;
           markUserMove();
           return false;
         }}
@@ -86,7 +97,9 @@ export function SlideCarousel({
           itemAnimation={itemAnimation}
           style={{width, height}}
           onIndexChange={onIndexChange}
-          renderItem={({item, index}) => renderSlide({series: item, index, press: () => press(index)})}
+          renderItem={({item, index}) =>
+            renderSlide({series: item, index, press: event => press(index, event)})
+          }
         />
       </FocusableView>
     </VisibilitySensor>

@@ -55,7 +55,5 @@ export function useSlideMotion({carousel, progress, isTurning}: Options) {
       movesByItself.set(false);
       setTouches(count => count + 1);
     },
-    /** A press that ends a swipe means no slide. */
-    isSwiped: () => !movesByItself.get() && !isAtRest(progress.get()),
   };
 }

@@ -1,11 +1,17 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {type GestureResponderEvent, Pressable, StyleSheet, View} from 'react-native';
 
 import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 
 import {KelvoranPoster} from '../kit/KelvoranPoster';
 
-type Props = {series: SeriesCard; width: number; height: number; testID: string; onPress: () => void};
+type Props = {
+  series: SeriesCard;
+  width: number;
+  height: number;
+  testID: string;
+  onPress: (event: GestureResponderEvent) => void;
+};
 
 export const SpotlightSlide = ({series, width, height, testID, onPress}: Props) => (
   <View style={styles.page}>
