@@ -11,11 +11,13 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
+import {ExternalPlayerSurface} from '#/features/playback/external/ExternalPlayerSurface';
 import {
   areFinishRecommendationsDue,
   showFinishRecommendations,
 } from '#/features/playback/landscape/finishRecommendations';
 import {useRunAfterVerticalSwitch} from '#/features/playback/presentation/useRunAfterVerticalSwitch';
+import {CastingScrimLayer} from '#/features/player/cell/CastingScrimLayer';
 import {EpisodePoster} from '#/features/player/cell/EpisodePoster';
 import {useControlsTimer} from '#/features/player/cell/useControlsTimer';
 import {PlayerHeader} from '#/features/player/controls/PlayerHeader';
@@ -89,7 +91,9 @@ export function MoviePlayer({movie, episode, route}: Props) {
       <View style={styles.picture}>
         <VideoPicture slot={slot} fit="contain" style={StyleSheet.absoluteFill} />
         <EpisodePoster uri={posterUrl} fit="contain" isShown={showPoster} />
+        <CastingScrimLayer {...layer} />
       </View>
+      <ExternalPlayerSurface />
       <GestureLayer {...layer} />
       {hasButton && <FullScreenButton style={styles.fullScreen} onPress={fullscreen.enterFullscreen} />}
       <HorizontalPlayerControls

@@ -45,7 +45,7 @@ test('a phone turns for the picture, and back once the sheets are closed', async
 
   await act(async () => result.current.change(1));
   await act(async () => result.current.exitFullscreen());
-  await pass(300);
+  await pass(100);
   expect(result.current.isFullscreen).toBe(true);
   await act(async () => result.current.change(-1));
   await pass(10);

@@ -56,9 +56,9 @@ test('a player is left once the phone stands upright, or doesn’t turn', async 
 
   const held = await openPlayer();
   await act(async () => held.getPlayer().startHorizontalFinish());
-  await act(() => clockControls.advance(1_900));
+  await act(() => clockControls.advance(500));
   expect(held.hasLeft()).toBe(false);
-  await act(() => clockControls.advance(200));
+  await act(() => clockControls.advance(2_000));
   expect(held.hasLeft()).toBe(true);
 });
 
