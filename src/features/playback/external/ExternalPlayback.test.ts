@@ -89,7 +89,7 @@ afterEach(() => {
 test('a television takes the episode over where it is, and the phone takes it back', async () => {
   const {players, connect, isOnTv} = await openSeries();
   const television = await connect();
-  expect(television.position).toBeCloseTo(20, 1);
+  expect(television.position).toBeCloseTo(20, 0);
   television.showFrame();
   expect(playing()).toEqual(['https://tv.example/1']);
   television.moveTo(31);

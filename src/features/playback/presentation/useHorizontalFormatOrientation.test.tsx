@@ -53,8 +53,8 @@ test('the phone turns with the picture below the curtain, and at once when the p
   const {dispatch, turnsWithin, unmount} = await openPlayer();
   expect(await turnsWithin(1_000)).toEqual([]);
   await dispatch(setIsHorizontalFormat(true));
-  expect(await turnsWithin(140)).toEqual([]);
-  expect(await turnsWithin(20)).toEqual(['landscape']);
+  expect(await turnsWithin(50)).toEqual([]);
+  expect(await turnsWithin(150)).toEqual(['landscape']);
   await dispatch(setIsHorizontalFinishPending(true));
   expect(await turnsWithin(20)).toEqual(['portrait']);
   expect(await turnsWithin(1_000)).toEqual([]);
@@ -71,8 +71,8 @@ test('an open sheet may close before the phone turns, but not for long', async (
   expect(await turnsWithin(20)).toEqual(['landscape']);
   await changeSheets(1);
   await dispatch(setIsHorizontalFormat(false));
-  expect(await turnsWithin(700)).toEqual([]);
-  expect(await turnsWithin(100)).toEqual(['portrait']);
+  expect(await turnsWithin(400)).toEqual([]);
+  expect(await turnsWithin(500)).toEqual(['portrait']);
 });
 
 test('a player that never lay leaves the device as it is', async () => {

@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EpisodesIcon} from '#/assets/icons/EpisodesIcon';
 import {HeartFilledIcon} from '#/assets/icons/HeartFilledIcon';
@@ -45,7 +46,8 @@ export function PlayerActions({
   const {t} = useTranslation();
   const {width} = useDimensions();
   const {actionsRight} = getControlsFrame({width, playerWidth: pictureWidth});
-  const styles = useStyles(createStyles, actionsRight, footerHeight);
+  const side = Math.max(actionsRight, useSafeAreaInsets().right);
+  const styles = useStyles(createStyles, side, footerHeight);
   const {isSeriesLikedLocal, onLikeAction} = useSeriesLikes(series.videoId, series.name);
   const reveal = usePlayerControlsReveal(visible, {slide: 'x'});
   if (!reveal.shouldRender) return null;

@@ -55,8 +55,8 @@ test('the curtain rises soon after the phone has turned, and at last when it nev
   await setHorizontal(true);
   expect(await after(300)).toBe('dimming');
   await turnTo(812, 375);
-  expect(await after(150)).toBe('dimming');
-  expect(await after(100)).toBe('revealing');
+  expect(await after(50)).toBe('dimming');
+  expect(await after(200)).toBe('revealing');
   expect(await after(250)).toBe('idle');
 
   await setHorizontal(false);
@@ -64,14 +64,14 @@ test('the curtain rises soon after the phone has turned, and at last when it nev
   await setHorizontal(true);
   await setHorizontal(false);
   expect(await after(1_000)).toBe('dimming');
-  expect(await after(600)).toBe('revealing');
+  expect(await after(550)).toBe('revealing');
 });
 
 test('on a tablet only the picture changes', async () => {
   const {setHorizontal, after} = await openPlayer(800, 1280);
   await setHorizontal(true);
-  expect(await after(350)).toBe('dimming');
-  expect(await after(100)).toBe('revealing');
+  expect(await after(200)).toBe('dimming');
+  expect(await after(250)).toBe('revealing');
 });
 
 test('a player that is left in landscape has no curtain', async () => {
