@@ -4,7 +4,7 @@ import {type Messaging} from '#/platform/analytics/Messaging';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {setting} from '#/platform/settings/settings';
 
-/** Before its start the client fails; what is meant for it then is lost, as offline nothing is. */
+/** Before its start the client refuses everything; a build without a key never starts it. */
 const tell = (send: () => Promise<unknown>) => {
   if (CustomerIO.isInitialized())
     send().catch(error => crashReporter.recordError(error, 'hostedMessagingFailed'));

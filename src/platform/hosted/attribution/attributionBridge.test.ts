@@ -16,9 +16,11 @@ const told: [event: string, payload: unknown][] = [];
 for (const event of Object.values(attributionEvents))
   attributionBridge.subscribe(event, payload => told.push([event, JSON.parse(payload)]));
 
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
 async function emit(event: string, content: object) {
   DeviceEventEmitter.emit(event, JSON.stringify(content));
-  await new Promise(resolve => setTimeout(resolve));
+  await settle();
   return told.splice(0);
 }
 
@@ -27,11 +29,11 @@ const LOADED = 'onInstallConversionDataLoaded';
 test('what the native half tells arrives in the app’s own words', async () => {
   attributionBridge.notifyListenersReady();
   const conversion = {type: LOADED, data: {af_status: 'Organic', is_first_launch: true, campaign: null}};
-  const install = [
+  const install = (isFirst: string) => [
     attributionEvents.CONVERSION_DATA_SUCCESS,
-    {afId: 'af-1', data: {af_status: 'Organic', is_first_launch: 'true'}},
+    {afId: 'af-1', data: {af_status: 'Organic', is_first_launch: isFirst}},
   ];
-  expect(await emit(LOADED, conversion)).toEqual([install]);
+  expect(await emit(LOADED, conversion)).toEqual([install('true')]);
   expect(await emit(LOADED, {type: 'onAttributionFailure', data: 'no link'})).toEqual([
     [attributionEvents.APP_OPEN_ATTRIBUTION_FAILURE, {afId: 'af-1', error: 'no link'}],
   ]);
@@ -46,7 +48,9 @@ test('what the native half tells arrives in the app’s own words', async () => 
     [attributionEvents.DEEP_LINK, {status: 'NOT_FOUND', deepLinkValue: '', clickEvent: {}}],
   ]);
 
+  // The app has started anew; the SDK hasn't.
   attributionBridge.notifyListenersReady();
-  expect(told).toEqual([install]);
+  await settle();
+  expect(told).toEqual([install('false')]);
   expect(native.initSdkWithPromise).toHaveBeenCalledTimes(1);
 });

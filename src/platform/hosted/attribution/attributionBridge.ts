@@ -9,11 +9,9 @@ import {createSignal} from '#/platform/signal';
 
 import {appsFlyer, type Conversion, type DeepLink} from './appsFlyerSdk';
 
-type Emission = {event: AttributionEvent; payload: string};
-
-const emitted = createSignal<Emission>();
-let install: Emission | undefined;
+const emitted = createSignal<{event: AttributionEvent; payload: string}>();
 let isStarted = false;
+let repeatInstall: (() => Promise<void>) | undefined;
 
 const report = (error: unknown) => crashReporter.recordError(error, 'hostedAttributionFailed');
 
@@ -26,18 +24,26 @@ const toTexts = (data: object) =>
   );
 
 async function tell(event: AttributionEvent, content: object) {
-  const emission = {event, payload: JSON.stringify({afId: await readId(), ...content})};
-  const {CONVERSION_DATA_SUCCESS, CONVERSION_DATA_FAILURE} = attributionEvents;
-  if (event === CONVERSION_DATA_SUCCESS || event === CONVERSION_DATA_FAILURE) install = emission;
-  emitted.emit(emission);
+  emitted.emit({event, payload: JSON.stringify({afId: await readId(), ...content})});
 }
 
 /** Failures come as loaded data, too; their type tells them apart. */
 function tellConversion({type, data}: Conversion) {
-  if (typeof data === 'object') return tell(attributionEvents.CONVERSION_DATA_SUCCESS, {data: toTexts(data)});
-  const isOfInstall = type === 'onInstallConversionFailure';
-  const {CONVERSION_DATA_FAILURE, APP_OPEN_ATTRIBUTION_FAILURE} = attributionEvents;
-  return tell(isOfInstall ? CONVERSION_DATA_FAILURE : APP_OPEN_ATTRIBUTION_FAILURE, {error: data});
+  if (typeof data === 'string') {
+    const isOfInstall = type === 'onInstallConversionFailure';
+    return isOfInstall
+      ? failInstall(data)
+      : tell(attributionEvents.APP_OPEN_ATTRIBUTION_FAILURE, {error: data});
+  }
+  const tellInstall = (texts: object) => tell(attributionEvents.CONVERSION_DATA_SUCCESS, {data: texts});
+  const texts = toTexts(data);
+  repeatInstall = () => tellInstall({...texts, is_first_launch: 'false'});
+  return tellInstall(texts);
+}
+
+function failInstall(error: string) {
+  repeatInstall = () => tell(attributionEvents.CONVERSION_DATA_FAILURE, {error});
+  return repeatInstall();
 }
 
 function tellDeepLink({deepLinkStatus: status, isDeferred, data}: DeepLink) {
@@ -71,7 +77,7 @@ function start() {
     })
     .catch((error: unknown) => {
       report(error);
-      return tell(attributionEvents.CONVERSION_DATA_FAILURE, {error: String(error)});
+      return failInstall(String(error));
     });
 }
 
@@ -83,7 +89,7 @@ export const attributionBridge: AttributionBridge = {
   notifyListenersReady() {
     if (!isStarted) start();
     // The SDK tells it once; the app may have started anew since.
-    else if (install) emitted.emit(install);
+    else void repeatInstall?.();
   },
   logEvent: (name, parameters = {}) => void appsFlyer.logEvent(name, parameters).catch(report),
   stop: isStopped => appsFlyer.stop(isStopped, () => undefined),
