@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -25,7 +25,7 @@ export function MoreSeriesLine({row: {section, masonry, testIdSectionPrefix}}: {
   return (
     <>
       {isFirst && <HomeSectionTitle title={section.title || t('mostPopular')} />}
-      <View style={{height: line.height}}>
+      <View style={[styles.line, {height: line.height}]}>
         {line.cards.map(card => (
           <View
             key={card.item.videoId}
@@ -42,3 +42,8 @@ export function MoreSeriesLine({row: {section, masonry, testIdSectionPrefix}}: {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // Cards of the line above reach into it.
+  line: {pointerEvents: 'box-none'},
+});

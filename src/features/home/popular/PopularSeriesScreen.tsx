@@ -29,6 +29,7 @@ import {HomeListHeaderComponent} from './HomeListHeaderComponent';
 import {HomePlaceholder} from './HomePlaceholder';
 import {HomeTopShade} from './HomeTopShade';
 import {PopularListFooter} from './PopularListFooter';
+import {RowCell} from './RowCell';
 import {usePopularSeriesScreenFocusEffect} from './usePopularSeriesScreenFocusEffect';
 import {useTopOnNewDay} from './useTopOnNewDay';
 
@@ -81,6 +82,7 @@ export function PopularSeriesScreen() {
         getItemType={getType}
         renderItem={({item: row}) => <row.kind.Row row={row} />}
         renderScrollComponent={ScrollView}
+        CellRendererComponent={RowCell}
         onLoad={() => setIsDrawn(true)}
         // What is in view comes first. Then a screen ahead: rows are ready before the thumb is there.
         drawDistance={isDrawn ? dimensions.height : 0}
