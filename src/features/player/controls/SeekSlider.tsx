@@ -3,7 +3,8 @@ import {useTranslation} from 'react-i18next';
 
 import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {FocusableView} from '#/ui/focus/FocusableView';
-import {formatSeconds} from '#/ui/format/formatSeconds';
+
+import {formatTime} from './formatTime';
 
 type Props = {progress: PlaybackProgress; onSeek: (position: number) => void; children: ReactNode};
 
@@ -24,7 +25,7 @@ export function SeekSlider({progress, onSeek, children}: Props) {
       aria-valuemin={0}
       aria-valuemax={duration}
       aria-valuenow={position}
-      aria-valuetext={formatSeconds(position)}
+      aria-valuetext={formatTime(position)}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) =>
         step(nativeEvent.actionName === 'increment' ? KEY_STEP : -KEY_STEP)
