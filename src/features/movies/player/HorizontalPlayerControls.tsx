@@ -28,10 +28,10 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {formatNumber} from '#/ui/format/formatNumber';
+import {formatSeconds} from '#/ui/format/formatSeconds';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {formatSeconds} from './formatSeconds';
 import {getMovieSubtitle} from './getMovieSubtitle';
 import {BOTTOM_PADDING, PORTRAIT_RAIL_GAP, PORTRAIT_TITLE_GAP, RAIL_ITEM_GAP} from './getPortraitStackTop';
 import {SaveMovieAction} from './SaveMovieAction';

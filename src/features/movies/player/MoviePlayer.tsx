@@ -10,6 +10,7 @@ import {verticalScale} from '#/core/scaling/scaling';
 import {dispatch, getState} from '#/core/store/appStore';
 import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
+import {reportSeriesFinish} from '#/features/playback/events/reportSeriesFinish';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {ExternalPlayerSurface} from '#/features/playback/external/ExternalPlayerSurface';
 import {
@@ -34,8 +35,7 @@ import {FullScreenButton} from './FullScreenButton';
 import {getPortraitStackTop, VIDEO_STACK_GAP} from './getPortraitStackTop';
 import {HorizontalPlayerControls} from './HorizontalPlayerControls';
 import {HorizontalPlayerSubtitles} from './HorizontalPlayerSubtitles';
-import {moviePlaylist} from './moviePlaylist';
-import {reportMovieFinish} from './reportMovieFinish';
+import {MOVIE_PLACE, moviePlaylist} from './moviePlaylist';
 import {requestMovieExit} from './requestMovieExit';
 import {useMovieFullscreen} from './useMovieFullscreen';
 
@@ -54,7 +54,7 @@ export function MoviePlayer({movie, episode, route}: Props) {
   function handleVideoEnd() {
     if (hasFinished.current) return;
     hasFinished.current = true;
-    reportMovieFinish(movie, episode);
+    reportSeriesFinish(movie, [episode], MOVIE_PLACE);
     fullscreen.exitFullscreen();
     offerNext();
   }

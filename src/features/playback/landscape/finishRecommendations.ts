@@ -10,9 +10,9 @@ import {
 } from '#/state/library/recommendedSeriesSlice';
 
 /** Whether a viewer who has finished the series, or the movie, is shown others. */
-export const areFinishRecommendationsDue = (state: RootState) =>
+export const areFinishRecommendationsDue = (state: RootState, series = selectorCurrentSeries(state)) =>
   getRecommendedSeriesConfig().displayOnSeriesCompletion &&
-  getFinishRecommendations(state, selectorCurrentSeries(state)).recommendedSeries.length > 0;
+  getFinishRecommendations(state, series).recommendedSeries.length > 0;
 
 export function showFinishRecommendations() {
   dispatch(incrementRecommendedSeriesModalShownCount());

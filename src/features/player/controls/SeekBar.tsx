@@ -9,11 +9,11 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
+import {formatSeconds} from '#/ui/format/formatSeconds';
 import {springs} from '#/ui/motion/springs';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {formatTime} from './formatTime';
 import {SeekSlider} from './SeekSlider';
 import {usePlayedFraction} from './usePlayedFraction';
 
@@ -112,7 +112,7 @@ export function SeekBar({progress, onSeek, onActivity}: Props) {
           {draggedTo !== undefined && (
             <Animated.View style={[styles.bubble, {backgroundColor: theme.bgInverse}, bubbleStyle]}>
               <CustomText
-                text={formatTime(draggedTo)}
+                text={formatSeconds(draggedTo, progress.get().duration)}
                 type={EText.CaptionSemiBold}
                 color={theme.textInverse}
               />

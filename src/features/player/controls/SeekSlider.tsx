@@ -3,8 +3,7 @@ import {useTranslation} from 'react-i18next';
 
 import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {FocusableView} from '#/ui/focus/FocusableView';
-
-import {formatTime} from './formatTime';
+import {formatSeconds} from '#/ui/format/formatSeconds';
 
 type Props = {progress: PlaybackProgress; onSeek: (position: number) => void; children: ReactNode};
 
@@ -25,7 +24,7 @@ export function SeekSlider({progress, onSeek, children}: Props) {
       aria-valuemin={0}
       aria-valuemax={duration}
       aria-valuenow={position}
-      aria-valuetext={formatTime(position)}
+      aria-valuetext={formatSeconds(position)}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={({nativeEvent}) =>
         step(nativeEvent.actionName === 'increment' ? KEY_STEP : -KEY_STEP)
