@@ -13,8 +13,11 @@ async function openFirstSeries(page: Page) {
   await expect(page.getByTestId('player_screen')).toBeVisible();
 }
 
+/** What a second start may ask or show before Home. */
+const QUIET = 'c_enable_pq_form=false&rcj_enable_movie_promotion={}';
+
 test('a tap plays, a turned page plays the next episode, and the place is kept', async ({page}) => {
-  await page.goto('/?skipOnboarding=true&c_enable_pq_form=false');
+  await page.goto(`/?skipOnboarding=true&${QUIET}`);
   await openFirstSeries(page);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await expect.poll(() => runningCell(page)).toBe(0);
@@ -33,7 +36,7 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
 });
 
 test('a page that is closed while its first episode plays leads on from Home', async ({page}) => {
-  await page.goto('/?skipOnboarding=true');
+  await page.goto(`/?skipOnboarding=true&${QUIET}`);
   await openFirstSeries(page);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await page.waitForFunction(() =>
