@@ -10,6 +10,7 @@ import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
 import {CardRow} from '#/features/catalogue/rows/CardRow';
 import {openSeries} from '#/navigation/openSeries';
 import {GradientView} from '#/ui/effects/GradientView';
+import {SoftLight} from '#/ui/screens/SoftLight';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -28,7 +29,7 @@ export function NextWatchSection({series}: RailProps) {
   const {horizontal} = useLayoutScale();
   return (
     <GradientView colors={BAND} style={styles.band}>
-      <View style={styles.glow} />
+      <SoftLight color="69, 80, 255" stops={GLOW} style={styles.glow} />
       <GradientView colors={EDGE} start={LEFT} end={RIGHT} style={styles.edge} />
       <View accessibilityRole="header" style={styles.header}>
         <KelvoranLogo width={72 * horizontal} height={20 * horizontal} />
@@ -81,6 +82,10 @@ function NextWatchCard(card: SeriesCardProps) {
 const BAND = ['#0F1430', theme.bgPrimary];
 const EDGE = ['rgba(140, 160, 255, 0)', 'rgba(140, 160, 255, 0.6)', 'rgba(140, 160, 255, 0)'];
 const SHADE = [`${theme.bgPrimary}00`, `${theme.bgPrimary}E6`];
+const GLOW = [
+  [0.45, 0],
+  [0, 1],
+] as const;
 const LEFT = {x: 0, y: 0};
 const RIGHT = {x: 1, y: 0};
 
@@ -100,8 +105,6 @@ const createStyles = () =>
       right: '-20%',
       width: '60%',
       height: horizontalScale(320),
-      experimental_backgroundImage: 'radial-gradient(closest-side, rgba(69, 80, 255, 0.45), transparent)',
-      pointerEvents: 'none',
     },
     edge: {position: 'absolute', top: 0, right: 0, left: 0, height: 1},
     header: {gap: verticalScale(8), marginHorizontal: horizontalScale(16)},

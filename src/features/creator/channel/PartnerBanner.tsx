@@ -15,7 +15,6 @@ import {KELVORAN_PLACE} from '../series/kelvoranPlaces';
 import {useKelvoranSeriesActions} from '../series/useKelvoranSeriesActions';
 import {KelvoranPaginationDots} from '../slides/KelvoranPaginationDots';
 import {SlideCarousel} from '../slides/SlideCarousel';
-import {slideLayout} from '../slides/slideLayout';
 import {BannerCard} from './BannerCard';
 
 const CARD = {width: 331, height: 418};
@@ -44,7 +43,6 @@ export function PartnerBanner({series, todayKey, progress}: Props) {
     todayKey,
   });
   const step = card.width + side;
-  const shifts = [0, step, 2 * step, 3 * step];
   return (
     <View style={styles.block}>
       <View accessibilityRole="header" aria-label="Kelvoran Studios" style={styles.lockup}>
@@ -59,8 +57,7 @@ export function PartnerBanner({series, todayKey, progress}: Props) {
         progress={progress}
         width={width}
         height={card.height}
-        step={step}
-        itemAnimation={slideLayout({width, step, count, shifts, scales: SCALES, opacities: OPACITIES})}
+        look={{shifts: [0, step, 2 * step, 3 * step], scales: SCALES, opacities: OPACITIES}}
         renderSlide={({series: one, index, press}) => (
           <BannerCard
             {...card}

@@ -1,6 +1,6 @@
 import {type ReactElement, useRef, useState} from 'react';
 import {type GestureResponderEvent} from 'react-native';
-import {type CarouselProps, type CarouselRef} from 'react-native-reanimated-carousel';
+import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {type SharedValue} from 'react-native-reanimated';
 
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
@@ -9,6 +9,7 @@ import {Carousel} from '#/ui/lists/Carousel';
 import {VisibilitySensor} from '#/ui/lists/VisibilitySensor';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 
+import {slideLayout, type SlideLook} from './slideLayout';
 import {useIsWatched} from './useIsWatched';
 import {useSlideMotion} from './useSlideMotion';
 
@@ -22,8 +23,7 @@ type Props = {
   progress: SharedValue<number>;
   width: number;
   height: number;
-  step: number;
-  itemAnimation: NonNullable<CarouselProps<SeriesCard>['itemAnimation']>;
+  look: SlideLook;
   /** `press` opens the slide in the middle, and brings any other one there. */
   renderSlide: (slide: {
     series: SeriesCard;
@@ -42,13 +42,14 @@ export function SlideCarousel({
   progress,
   width,
   height,
-  step,
-  itemAnimation,
+  look,
   renderSlide,
   openActive,
   onVisibilityChange,
 }: Props) {
   const carousel = useRef<CarouselRef>(null);
+  // The next slide follows the finger to the middle.
+  const step = look.shifts[1]!;
   const [isVisible, setIsVisible] = useState(false);
   const canTurn = useLoopsRun();
   const isWatched = useIsWatched();
@@ -94,7 +95,7 @@ export function SlideCarousel({
           itemSize={step}
           progress={progress}
           animation={animation}
-          itemAnimation={itemAnimation}
+          itemAnimation={slideLayout({width, step, count: series.length, ...look})}
           style={{width, height}}
           onIndexChange={onIndexChange}
           renderItem={({item, index}) =>

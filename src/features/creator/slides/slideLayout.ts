@@ -4,16 +4,20 @@ import {Extrapolation, interpolate} from 'react-native-reanimated';
 const PLACES = [0, 1, 2, 3];
 const DIRECTION = I18nManager.getConstants().isRTL ? -1 : 1;
 
-type Layout = {
+/** Of the slide in the middle, and of the three that follow on either side. */
+export type SlideLook = {
+  /** How far from the middle. */
+  shifts: readonly number[];
+  scales: readonly number[];
+  opacities: readonly number[];
+};
+
+type Layout = SlideLook & {
   /** Of the whole carousel. */
   width: number;
   /** How far a finger goes from one slide to the next. */
   step: number;
   count: number;
-  /** For the slide in the middle and the three that follow on either side: how far from the middle, how large, how bright. */
-  shifts: readonly number[];
-  scales: readonly number[];
-  opacities: readonly number[];
 };
 
 /** Lays the slides out around the middle, the nearest on top. */

@@ -20,7 +20,6 @@ import {useKelvoranSeriesActions} from '../series/useKelvoranSeriesActions';
 import {KelvoranAmbientBackground} from '../slides/KelvoranAmbientBackground';
 import {KelvoranPaginationDots} from '../slides/KelvoranPaginationDots';
 import {SlideCarousel} from '../slides/SlideCarousel';
-import {slideLayout} from '../slides/slideLayout';
 import {SpotlightHeader} from './SpotlightHeader';
 import {SpotlightSlide} from './SpotlightSlide';
 
@@ -53,8 +52,6 @@ export function SpotlightCarousel({series, todayKey}: Props) {
     index: activeIndex,
     todayKey,
   });
-  const shifts = SHIFTS.map(shift => shift * unit);
-  const step = shifts[1]!;
   return (
     <View style={styles.block}>
       <KelvoranAmbientBackground series={series} progress={progress} style={styles.backdrop} />
@@ -67,8 +64,7 @@ export function SpotlightCarousel({series, todayKey}: Props) {
         progress={progress}
         width={width}
         height={slide.height}
-        step={step}
-        itemAnimation={slideLayout({width, step, count, shifts, scales: SCALES, opacities: OPACITIES})}
+        look={{shifts: SHIFTS.map(shift => shift * unit), scales: SCALES, opacities: OPACITIES}}
         renderSlide={({series: one, index, press}) => (
           <SpotlightSlide
             {...slide}
