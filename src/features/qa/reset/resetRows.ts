@@ -33,7 +33,12 @@ function resetNewSeries() {
   dispatch(setLifetimeShownCount({name: EStartupModal.NewSeries, count: 0}));
 }
 
-async function outdateLegalDocs() {
+/** Asks for the viewer's consent anew. */
+async function outdateLegalDocs({close}: {close: () => void}) {
+  close();
+  const count = {name: EStartupModal.UpdatedTermsOfUse, count: 0};
+  dispatch(setLifetimeShownCount(count));
+  dispatch(setShownSinceLaunchCount(count));
   await dispatch(simulateLegalDocsVersionBumpCheat());
   const userId = selectorUser(getState())?.userId;
   if (userId) await dispatch(getAcceptedLegalDocs({userId}));
