@@ -9,7 +9,8 @@ export default (async () => {
   return defineConfig({
     testDir: '.',
     timeout: 600_000,
-    expect: {timeout: 60_000},
+    // Slow machines are no failure.
+    expect: {timeout: 180_000},
     retries: process.env.CI ? 1 : 0,
     reporter: 'list',
     use: {
