@@ -1,10 +1,24 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 
+import {type PendingPlayerRedirect} from '#/core/records/PendingRedirect';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {selectorPendingPlayerRedirect} from '#/state/app/appSelectors';
 
 import {openPlayerRedirect} from './openPendingRedirect';
+
+/** Undefined where the series may open at once. Otherwise tells in the end whether the viewer was led elsewhere. */
+export type LinkGuard = (redirect: PendingPlayerRedirect) => Promise<boolean> | undefined;
+
+const guards = new Set<LinkGuard>();
+
+/** Asked before a link opens its series, until the returned function is called. */
+export function addLinkGuard(guard: LinkGuard) {
+  guards.add(guard);
+  return () => {
+    guards.delete(guard);
+  };
+}
 
 /** Opens the series that a link left, once nothing covers the tabs. Runs in the tabs' screen. */
 export function useDeepLinkPlayerRedirect() {
@@ -12,6 +26,14 @@ export function useDeepLinkPlayerRedirect() {
   const isFocused = useIsFocused();
   const redirect = useAppSelector(selectorPendingPlayerRedirect);
   useEffect(() => {
-    if (isFocused && redirect) dispatch(openPlayerRedirect(redirect));
+    if (!isFocused || !redirect) return undefined;
+    let isWanted = true;
+    const open = () => isWanted && dispatch(openPlayerRedirect(redirect));
+    const answers = [...guards].flatMap(guard => guard(redirect) ?? []);
+    if (answers.length) void Promise.all(answers).then(areLed => areLed.includes(true) || open());
+    else open();
+    return () => {
+      isWanted = false;
+    };
   }, [dispatch, isFocused, redirect]);
 }

@@ -3,4 +3,5 @@ import {type EventParameters} from './EventParameters';
 /** The app analytics service, which measures launches and campaigns. */
 export interface AppAnalytics {
   logEvent(name: string, parameters: EventParameters): Promise<void>;
+  setUserProperty(name: string, value: string): Promise<void>;
 }

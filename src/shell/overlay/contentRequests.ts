@@ -1,5 +1,6 @@
 import {type ContentRequests} from '#/analytics/remoteConfig/reloadChangedContent';
 import {getPhKeys} from '#/features/catalogue/series/getPhKeys';
+import {getKelvoranChannelSeries} from '#/features/creator/series/getKelvoranChannelSeries';
 import {getMainScreen} from '#/features/home/document/getMainScreen';
 import {getNewSeries} from '#/features/home/latest/getNewSeries';
 import {getNewSeriesIds} from '#/features/home/latest/getNewSeriesIds';
@@ -16,4 +17,5 @@ export const contentRequests: ContentRequests = {
   getSavedSeriesIds,
   getWatchHistory,
   getPhKeys,
+  getKelvoranChannelSeries,
 };

@@ -51,6 +51,7 @@ export function HeaderGallery() {
       <GallerySection title="Carousel and countdowns">
         <Carousel
           data={PICTURES}
+          keyExtractor={picture => picture}
           loop
           itemSize={120}
           style={styles.carousel}

@@ -1,16 +1,28 @@
-import {type ReactNode, type RefObject, useEffect, useRef} from 'react';
-import {
-  type CarouselPanGesture,
-  type CarouselProps,
-  type CarouselRef,
-  Carousel as PackageCarousel,
-} from 'react-native-reanimated-carousel';
-import {type SharedValue, useAnimatedReaction, useSharedValue, withTiming} from 'react-native-reanimated';
+import {type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState} from 'react';
+import {StyleSheet, type ViewStyle} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {
+  cancelAnimation,
+  type EasingFunction,
+  type EasingFunctionFactory,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {clock} from '#/platform/clock/clock';
 
-import {carouselSwipeTiming, getNearestItem, isAtRest} from './carouselLayout';
+import {
+  carouselScrollTiming,
+  carouselSwipeTiming,
+  getItemPlace,
+  getNearestItem,
+  isAtRest,
+} from './carouselLayout';
 import {SideSwipeArea} from './SideSwipeArea';
 
 const SWIPE_STARTS_AT = 10;
@@ -18,28 +30,36 @@ const SWIPE_STARTS_AT = 10;
 const SLOW = 150;
 const SLOW_END = carouselSwipeTiming(200);
 
-type PackageProps<Item> = Pick<
-  CarouselProps<Item>,
-  | 'renderItem'
-  | 'keyExtractor'
-  | 'defaultIndex'
-  | 'itemSize'
-  | 'renderWindowSize'
-  | 'animation'
-  | 'onSnapToItem'
->;
+export type CarouselRef = {
+  next: () => void;
+  prev: () => void;
+  scrollTo: (to: {index: number; animated: boolean}) => void;
+};
 
-type Props<Item> = PackageProps<Item> & {
-  ref?: RefObject<CarouselRef | null>;
+type Props<Item> = {
+  ref?: Ref<CarouselRef>;
   data: readonly Item[];
-  itemAnimation?: CarouselProps<Item>['itemAnimation'];
+  keyExtractor: (item: Item, index: number) => string;
+  /** `relativeProgress`: the item's place beside the middle, to the right above 0. */
+  renderItem: (slide: {item: Item; index: number; relativeProgress: SharedValue<number>}) => ReactNode;
+  /** How an item looks at its place. Without it they stand side by side. */
+  itemAnimation?: (place: number) => ViewStyle;
+  defaultIndex?: number;
+  /** From one item to the next; as wide as the carousel if nothing else is said. */
+  itemSize?: number;
+  /** How many are drawn at most, about the one in the middle. */
+  renderWindowSize?: number;
   /** After the last item comes the first. */
   loop?: boolean;
   style: {width: number; height: number};
+  /** How it moves by itself, and ends a swipe. */
+  animation?: {duration: number; easing: EasingFunction | EasingFunctionFactory};
   /** Follows the carousel, in items; in a ring it goes on beyond their number. */
   progress?: SharedValue<number>;
   /** Told when another item is the nearest to the middle, before it has come to rest there. */
   onIndexChange?: (index: number) => void;
+  /** Told when an item has come to rest in the middle. */
+  onSnapToItem?: (index: number) => void;
   /** In milliseconds. Without it the carousel moves only when it is moved. */
   turnsEvery?: number;
   /** Lies over the items. */
@@ -50,61 +70,140 @@ type Props<Item> = PackageProps<Item> & {
 export function Carousel<Item>({
   ref,
   data,
-  loop = false,
+  keyExtractor,
+  renderItem,
+  itemAnimation,
+  defaultIndex = 0,
   style,
+  itemSize = style.width,
+  renderWindowSize = Infinity,
+  loop = false,
+  animation = carouselScrollTiming(),
   progress,
   onIndexChange,
+  onSnapToItem,
   turnsEvery,
   children,
-  ...props
 }: Props<Item>) {
-  const ownRef = useRef<CarouselRef>(null);
-  const carousel = ref ?? ownRef;
-  const ownProgress = useSharedValue(0);
-  const position = progress ?? ownProgress;
-  const offset = useSharedValue(0);
   const count = data.length;
-  const step = props.itemSize ?? style.width;
+  const isRing = loop && count > 1;
+  const ringSize = isRing ? count : 0;
+  const ownProgress = useSharedValue(defaultIndex);
+  const position = progress ?? ownProgress;
+  const swipeStart = useSharedValue(0);
+  const [middle, setMiddle] = useState(defaultIndex);
 
+  function follow(index: number) {
+    setMiddle(index);
+    onIndexChange?.(index);
+  }
   useAnimatedReaction(
-    () => getNearestItem(position.value, count),
+    () => getNearestItem(position.get(), count),
     (index, previous) => {
-      if (onIndexChange && previous !== null && index !== previous) scheduleOnRN(onIndexChange, index);
+      if (previous !== null && index !== previous) scheduleOnRN(follow, index);
     },
   );
 
-  const interval = count > 1 ? turnsEvery : undefined;
-  useEffect(() => {
-    if (!interval) return;
-    return clock.every(interval, () => {
-      // Not from under a finger.
-      if (isAtRest(position.get())) carousel.current?.next();
-    });
-  }, [carousel, interval, position]);
+  const within = (place: number) => {
+    'worklet';
+    return isRing ? place : Math.min(Math.max(place, 0), count - 1);
+  };
+  const moveTo = (place: number, timing = animation) => {
+    'worklet';
+    position.set(
+      withTiming(within(place), timing, hasArrived => {
+        if (hasArrived && onSnapToItem) scheduleOnRN(onSnapToItem, getNearestItem(place, count));
+      }),
+    );
+  };
+  const next = () => moveTo(Math.round(position.get()) + 1);
+  useImperativeHandle(ref, () => ({
+    next,
+    prev: () => moveTo(Math.round(position.get()) - 1),
+    scrollTo({index, animated}) {
+      const here = Math.round(position.get());
+      const place = here + getItemPlace(index, here, ringSize);
+      if (animated) moveTo(place);
+      else position.set(within(place));
+    },
+  }));
 
-  function configureSwipe(gesture: CarouselPanGesture) {
-    gesture.config.touchAction = 'pan-y';
-    gesture.activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT]).onEnd(({translationX, velocityX}) => {
-      'worklet';
-      if (Math.abs(translationX) < step / 2 || Math.abs(velocityX) > SLOW) return;
-      offset.value = withTiming(Math.round(offset.value / step) * step, SLOW_END);
+  const turn = useEffectEvent(() => {
+    // Not from under a finger.
+    if (isAtRest(position.get())) next();
+  });
+  const interval = count > 1 ? turnsEvery : undefined;
+  // Another item rests as long, whoever brought it.
+  useEffect(() => (interval ? clock.every(interval, () => turn()) : undefined), [interval, middle]);
+
+  const swipe = Gesture.Pan()
+    .enabled(count > 1)
+    .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
+    .onStart(() => {
+      cancelAnimation(position);
+      swipeStart.set(position.get());
+    })
+    .onUpdate(({translationX}) => {
+      position.set(within(swipeStart.get() - translationX / itemSize));
+    })
+    .onEnd(({velocityX}) => {
+      if (Math.abs(velocityX) < SLOW) moveTo(Math.round(position.get()), SLOW_END);
+      else moveTo(velocityX < 0 ? Math.ceil(position.get()) : Math.floor(position.get()));
     });
-  }
+
   return (
     <SideSwipeArea>
-      <PackageCarousel
-        {...props}
-        ref={carousel}
-        data={data as Item[]}
-        loop={loop && count > 1}
-        scrollEnabled={count > 1}
-        overscrollEnabled={false}
-        progress={position}
-        scrollOffsetValue={offset}
-        style={style}
-        onConfigurePanGesture={configureSwipe}
-      />
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <Animated.View style={[styles.frame, style]}>
+          {data.map(
+            (item, index) =>
+              Math.abs(getItemPlace(index, middle, ringSize)) <= renderWindowSize / 2 && (
+                <Slide
+                  key={keyExtractor(item, index)}
+                  index={index}
+                  ringSize={ringSize}
+                  position={position}
+                  animation={itemAnimation ?? sideBySide(itemSize)}
+                  size={{width: itemSize, height: style.height}}
+                  isHidden={index !== middle}
+                  draw={relativeProgress => renderItem({item, index, relativeProgress})}
+                />
+              ),
+          )}
+        </Animated.View>
+      </GestureDetector>
       {children}
     </SideSwipeArea>
   );
 }
+
+type SlideProps = {
+  index: number;
+  ringSize: number;
+  position: SharedValue<number>;
+  animation: (place: number) => ViewStyle;
+  size: {width: number; height: number};
+  /** From screen readers: they meet one item after the other. */
+  isHidden: boolean;
+  draw: (place: SharedValue<number>) => ReactNode;
+};
+
+function Slide({index, ringSize, position, animation, size, isHidden, draw}: SlideProps) {
+  const place = useDerivedValue(() => getItemPlace(index, position.get(), ringSize));
+  const animatedStyle = useAnimatedStyle(() => animation(place.get()));
+  return (
+    <Animated.View aria-hidden={isHidden} style={[styles.slide, size, animatedStyle]}>
+      {draw(place)}
+    </Animated.View>
+  );
+}
+
+const sideBySide = (step: number) => (place: number) => {
+  'worklet';
+  return {transform: [{translateX: place * step}]};
+};
+
+const styles = StyleSheet.create({
+  frame: {overflow: 'hidden'},
+  slide: {position: 'absolute', top: 0, left: 0},
+});

@@ -1,4 +1,4 @@
-import {parallaxLayout, wrapCarouselProgress} from './carouselLayout';
+import {getItemPlace, parallaxLayout, wrapCarouselProgress} from './carouselLayout';
 
 test.each([
   [-0.25, 4, 3.75],
@@ -6,6 +6,15 @@ test.each([
   [3, 0, 0],
 ])('progress %d among %d items stands at %d', (progress, count, place) => {
   expect(wrapCarouselProgress(progress, count)).toBe(place);
+});
+
+test.each([
+  [0, 3, 4, 1],
+  [3, 4, 4, -1],
+  [3, -0.75, 4, -0.25],
+  [3, 1, 0, 2],
+])('item %d seen from %d in a ring of %d is %d away', (index, position, ringSize, place) => {
+  expect(getItemPlace(index, position, ringSize)).toBe(place);
 });
 
 test('neighbours overlap and are smaller', () => {

@@ -4,14 +4,21 @@ import {Easing, Extrapolation, interpolate} from 'react-native-reanimated';
 const settlesSoftly = Easing.bezier(0.25, 1, 0.5, 1);
 
 /** How a carousel moves by itself, and how it ends a swipe. */
-export const carouselScrollTiming = (duration = 500) =>
-  ({type: 'timing', duration, easing: settlesSoftly}) as const;
+export const carouselScrollTiming = (duration = 500) => ({duration, easing: settlesSoftly});
 export const carouselSwipeTiming = (duration = 500) => carouselScrollTiming(duration + 100);
 
 /** A looping carousel's progress as a place among its items: in [0, count). */
 export function wrapCarouselProgress(progress: number, count: number) {
   'worklet';
   return count > 0 ? ((progress % count) + count) % count : 0;
+}
+
+/** An item's place beside `position`, to the right above 0; in a ring the shorter way counts. */
+export function getItemPlace(index: number, position: number, ringSize: number) {
+  'worklet';
+  if (ringSize === 0) return index - position;
+  const half = ringSize / 2;
+  return wrapCarouselProgress(index - position + half, ringSize) - half;
 }
 
 /** The item in the middle, or the one that is about to be. */

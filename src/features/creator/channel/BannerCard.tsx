@@ -40,7 +40,7 @@ export function BannerCard({series, index, isActive, todayKey, isLow, testID, on
             borderRadius={borderRadius}
           >
             <PosterImage
-              uri={series.clearCover ?? series.coverUrl}
+              uri={series.clearCover || series.coverUrl}
               blurHash={series.coverBlurHash}
               style={look.picture}
             />

@@ -55,7 +55,12 @@ function NextWatchCard(card: SeriesCardProps) {
   return (
     <View>
       <SeriesPressable {...card} borderRadius={poster.borderRadius} style={styles.card}>
-        <KelvoranPoster item={series} uri={series.clearCover} width={poster.width} height={poster.height}>
+        <KelvoranPoster
+          item={series}
+          uri={series.clearCover || series.coverUrl}
+          width={poster.width}
+          height={poster.height}
+        >
           <GradientView colors={SHADE} style={styles.shade} />
         </KelvoranPoster>
       </SeriesPressable>

@@ -1,11 +1,10 @@
 import {type ReactElement, useRef, useState} from 'react';
 import {type GestureResponderEvent} from 'react-native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {type SharedValue} from 'react-native-reanimated';
 
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {FocusableView} from '#/ui/focus/FocusableView';
-import {Carousel} from '#/ui/lists/Carousel';
+import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {VisibilitySensor} from '#/ui/lists/VisibilitySensor';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 

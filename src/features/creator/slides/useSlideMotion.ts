@@ -1,8 +1,8 @@
 import {type RefObject, useEffect, useState} from 'react';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {Easing, type SharedValue, useSharedValue} from 'react-native-reanimated';
 
 import {clock} from '#/platform/clock/clock';
+import {type CarouselRef} from '#/ui/lists/Carousel';
 import {isAtRest} from '#/ui/lists/carouselLayout';
 
 const PAUSE_MS = 2_600;
@@ -49,7 +49,7 @@ export function useSlideMotion({carousel, progress, isTurning}: Options) {
     return movesByItself.value ? turns(time) : followsFinger(Math.min(1, (time * TURN_MS) / VIEWER_MOVE_MS));
   }
   return {
-    animation: {type: 'timing', duration: TURN_MS, easing} as const,
+    animation: {duration: TURN_MS, easing},
     /** Before the viewer moves the carousel in any way. */
     markUserMove() {
       movesByItself.set(false);

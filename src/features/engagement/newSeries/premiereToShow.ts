@@ -6,7 +6,6 @@ import {getServerNow} from '#/state/app/getServerNow';
 import {selectorLastTwoMonthsSeriesByLikes} from '#/state/catalogue/latestSeriesSelectors';
 import {selectorStartedSeriesIds} from '#/state/library/watchHistorySelectors';
 
-const COUNTS_KEY = 'NEW_SERIES_MODAL_SHOW_COUNTS';
 export const NEW_SERIES_MAX_SHOWS_PER_SERIES = 3;
 
 /** How often each series was recommended. */
@@ -14,7 +13,9 @@ type ShowCounts = Partial<Record<string, number>>;
 
 function readCounts(): ShowCounts {
   try {
-    const counts: unknown = JSON.parse(LocalStorage.getString(COUNTS_KEY) ?? '{}');
+    const counts: unknown = JSON.parse(
+      LocalStorage.getString(LocalStorageKeys.NEW_SERIES_MODAL_SHOW_COUNTS) ?? '{}',
+    );
     return counts !== null && typeof counts === 'object' ? (counts as ShowCounts) : {};
   } catch {
     return {};
@@ -37,7 +38,10 @@ export function selectPremiereToShow(state: RootState): SeriesRecord | undefined
 /** The same day brings no other. */
 export function rememberPremiere({videoId}: SeriesRecord, state: RootState) {
   const counts = readCounts();
-  LocalStorage.saveToStorage(COUNTS_KEY, JSON.stringify({...counts, [videoId]: (counts[videoId] ?? 0) + 1}));
+  LocalStorage.saveToStorage(
+    LocalStorageKeys.NEW_SERIES_MODAL_SHOW_COUNTS,
+    JSON.stringify({...counts, [videoId]: (counts[videoId] ?? 0) + 1}),
+  );
   LocalStorage.saveToStorage(LocalStorageKeys.LAST_PREMIERE_SHOWN_ID, videoId);
   LocalStorage.saveToStorage(
     LocalStorageKeys.LAST_TIME_NEW_SERIES_MODAL_SHOWN,

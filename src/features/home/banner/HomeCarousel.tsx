@@ -2,7 +2,6 @@ import {Image} from 'expo-image';
 import {useRef, useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {useIsFocused} from '@react-navigation/native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {useDerivedValue, useSharedValue} from 'react-native-reanimated';
 
 import {type SectionData} from '#/core/records/SectionData';
@@ -14,7 +13,7 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {FocusableView} from '#/ui/focus/FocusableView';
 import {buildBookTestID} from '#/ui/format/testIds';
-import {Carousel} from '#/ui/lists/Carousel';
+import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {
   carouselScrollTiming,
   isAtRest,

@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {
   type SharedValue,
   useAnimatedReaction,
@@ -13,7 +12,7 @@ import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {selectorIsOrganic} from '#/state/profile/userSelectors';
 import {buildBookTestID} from '#/ui/format/testIds';
-import {Carousel} from '#/ui/lists/Carousel';
+import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {
   carouselScrollTiming,
   getNearestItem,

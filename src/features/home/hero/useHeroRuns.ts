@@ -3,11 +3,10 @@ import {type SharedValue, useAnimatedReaction} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {useAppSelector} from '#/core/store/hooks';
+import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
 import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {appState} from '#/platform/appState/appState';
 import {selectorIsSplashScreenHidden, selectorIsTabBarVisible} from '#/state/app/appSelectors';
-
-import {useIsBlockedByModal} from './useIsBlockedByModal';
 
 /** From here on the cover has taken the clip's place. */
 const SCROLLED_AWAY = 100;

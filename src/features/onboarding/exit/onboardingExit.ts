@@ -5,11 +5,16 @@ import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {LINK_PLAYER_PLACES} from '#/features/attribution/attributionData';
 import {handleAdditionalAttribution} from '#/features/attribution/late/handleAdditionalAttribution';
+import {isKelvoranChannelSeries} from '#/features/catalogue/series/isKelvoranChannelSeries';
 import {markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
 import {Navigation, navigationRef} from '#/navigation/Navigation';
 import {Series, Tabs} from '#/navigation/Navigators';
 import {selectorOnboardingLateAttribution} from '#/state/app/appSelectors';
-import {setIsPersonalCollectionLanding, setPendingHomeGenre} from '#/state/app/appSlice';
+import {
+  setIsPersonalCollectionLanding,
+  setPendingHomeGenre,
+  setPendingPlayerRedirect,
+} from '#/state/app/appSlice';
 import {
   selectorHasPersonalCollection,
   selectorPersonalCollectionSeriesIds,
@@ -43,16 +48,21 @@ export const navigateAfterOnboarding =
     const {videoId} = series;
     const held = selectorOnboardingLateAttribution(getState());
     const isHeld = held?.seriesId === videoId;
-    openAboveTabs({
-      series,
-      place: isHeld ? LINK_PLAYER_PLACES.ONBOARDING_REC : 'onboarding',
-      placeId: index + 1,
-      fromOnboardingOrDeepLink: true,
-      fromAttributionLink: isHeld || selectorPersonalCollectionSeriesIds(getState()).includes(videoId),
-    });
-    if (isHeld) markDeferredNavConsumed(videoId, held.deferred ? 'deferred' : 'live');
+    const place = isHeld ? LINK_PLAYER_PLACES.ONBOARDING_REC : 'onboarding';
+    // The tabs know what to do with a link to a series that may not be out yet.
+    const isForTabs = isHeld && isKelvoranChannelSeries(videoId);
+    if (!isForTabs)
+      openAboveTabs({
+        series,
+        place,
+        placeId: index + 1,
+        fromOnboardingOrDeepLink: true,
+        fromAttributionLink: isHeld || selectorPersonalCollectionSeriesIds(getState()).includes(videoId),
+      });
+    if (isHeld && !isForTabs) markDeferredNavConsumed(videoId, held.deferred ? 'deferred' : 'live');
     dispatch(setOnboardingSeriesId(videoId));
     dispatch(finishOnboarding());
+    if (isForTabs) dispatch(setPendingPlayerRedirect({videoId, place, deferred: held.deferred}));
   };
 
 /** Leaves onboarding for Home, or for the series that waits to start. Tells whether it was Home. */

@@ -1,4 +1,4 @@
-import {selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
+import {selectorIsAnyPlayerModalOpen, selectorIsGlobalSheetPresented} from '#/state/app/modalsSelectors';
 import {
   selectorIsDownloadOnboardingOverlayVisible,
   selectorIsExternalPlaybackOwning,
@@ -15,6 +15,7 @@ export const playbackHolds: readonly PlaybackHold[] = [
   {name: 'something covers the player', holds: selectorIsPlayerPaused},
   {name: 'downloads are introduced', holds: selectorIsDownloadOnboardingOverlayVisible},
   {name: 'a modal is open', holds: selectorIsAnyPlayerModalOpen},
+  {name: 'a sheet of the whole app is open', holds: selectorIsGlobalSheetPresented},
   ratePromptHold,
   ageConfirmationsLoadingHold,
   ageConfirmationHold,

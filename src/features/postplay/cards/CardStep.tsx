@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -15,7 +14,7 @@ import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {setBannerVideoMuted} from '#/state/home/mainScreenSlice';
 import {SoundButton} from '#/ui/controls/SoundButton';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {Carousel} from '#/ui/lists/Carousel';
+import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselScrollTiming, isAtRest} from '#/ui/lists/carouselLayout';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';

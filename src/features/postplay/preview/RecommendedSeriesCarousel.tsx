@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 import {interpolate} from 'react-native-reanimated';
 
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
@@ -9,7 +8,7 @@ import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
-import {Carousel} from '#/ui/lists/Carousel';
+import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {PosterImage} from '#/ui/media/PosterImage';

@@ -1,13 +1,12 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 
 import {MyAccountAwardsIcon} from '#/assets/icons/MyAccountAwardsIcon';
 import {ADAPTIVE_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusableView} from '#/ui/focus/FocusableView';
-import {Carousel} from '#/ui/lists/Carousel';
+import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselSwipeTiming} from '#/ui/lists/carouselLayout';
 import {useStyles} from '#/ui/styles/useStyles';
 

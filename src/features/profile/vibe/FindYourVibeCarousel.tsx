@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {chunksOf} from '#/core/lists/chunksOf';
@@ -9,7 +8,7 @@ import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {Carousel} from '#/ui/lists/Carousel';
+import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselSwipeTiming} from '#/ui/lists/carouselLayout';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';

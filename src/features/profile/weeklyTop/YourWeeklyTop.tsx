@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
-import {type CarouselRef} from 'react-native-reanimated-carousel';
 
 import {ProfileSectionsYourWeeklyTopIcon} from '#/assets/icons/ProfileSectionsYourWeeklyTopIcon';
 import {AppConstants} from '#/core/constants/AppConstants';
@@ -15,7 +14,7 @@ import {selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelecto
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusableView} from '#/ui/focus/FocusableView';
-import {Carousel} from '#/ui/lists/Carousel';
+import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';

@@ -2,7 +2,7 @@ import {getAnalytics, logEvent, setUserProperty} from '@react-native-firebase/an
 
 import {type AppAnalytics} from '#/platform/analytics/AppAnalytics';
 
-export const appAnalytics: AppAnalytics & {setUserProperty(name: string, value: string): Promise<void>} = {
+export const appAnalytics: AppAnalytics = {
   logEvent: async (name, parameters) => logEvent(getAnalytics(), name, parameters),
   setUserProperty: (name, value) => setUserProperty(getAnalytics(), name, value),
 };

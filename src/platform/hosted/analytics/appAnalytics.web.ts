@@ -7,7 +7,7 @@ import {firebaseApp} from '../firebase/firebaseApp';
 
 const analytics = setting('FIREBASE_MEASUREMENT_ID') ? getAnalytics(firebaseApp) : undefined;
 
-export const appAnalytics: AppAnalytics & {setUserProperty(name: string, value: string): Promise<void>} = {
+export const appAnalytics: AppAnalytics = {
   async logEvent(name, parameters) {
     if (analytics) logEvent(analytics, name, parameters);
   },

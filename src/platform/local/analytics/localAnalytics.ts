@@ -50,9 +50,7 @@ export const productAnalytics: ProductAnalytics = {
   getDeviceId: () => DEVICE_ID,
 };
 
-type UserPropertySetter = {setUserProperty(name: string, value: string): Promise<void>};
-
-export const appAnalytics: AppAnalytics & UserPropertySetter = {
+export const appAnalytics: AppAnalytics = {
   logEvent: async (name, parameters) => keepEvent('app', name, parameters),
   setUserProperty: async (name, value) => deviceProperties.set(name, value),
 };
