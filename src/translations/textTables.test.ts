@@ -1,8 +1,8 @@
 import * as en from './en';
 import {englishTexts, textLoaders} from './textTables';
 
-/** The features whose texts are still being written: so far only English and German have them all. */
-const unfinished: readonly string[] = Object.keys(en);
+/** Features whose texts are still being written: meanwhile only German must follow. */
+const unfinished: readonly string[] = ['creator', 'discovery', 'movies', 'qa'];
 
 const FORM = /_(zero|one|two|few|many|other)$/;
 const NUMBERS = Array.from({length: 200}, (_, index) => index + 1);
@@ -47,7 +47,7 @@ test.each(Object.entries(textLoaders))(
       return placeholders(texts[key]) !== placeholders(englishTexts[english]);
     });
     expect(required.filter(key => !texts[key])).toEqual([]);
-    if (required.length > 0) expect(Object.keys(texts).filter(key => !known.has(key))).toEqual([]);
+    expect(Object.keys(texts).filter(key => !known.has(key))).toEqual([]);
     expect(differing).toEqual([]);
   },
 );
