@@ -32,8 +32,7 @@ export function CategoriesSeriesScreen({paddingTop}: {paddingTop: number}) {
   const includesStage = useAppSelector(selectorIncludeStageSeries);
   const {filter: dubbedClause} = useDubbedSeriesFilter();
   const tagTitles = useTagTitles();
-  const {choice, setChoice, startChoice} = useChoice(tagTitles);
-  const [isDubbedChosen, setIsDubbedChosen] = useState(false);
+  const {choice, isDubbed, isNarrowed, choose, toggleDubbed, reset} = useChoice(tagTitles);
   useFocusEffect(reportShown);
   return (
     <Container paddingTop={paddingTop} backgroundColor="transparent" testID="categories_screen">
@@ -41,7 +40,7 @@ export function CategoriesSeriesScreen({paddingTop}: {paddingTop: number}) {
         key={language}
         filters={buildSearchFilters({
           includesStage,
-          dubbedClause: isDubbedChosen ? dubbedClause : undefined,
+          dubbedClause: isDubbed ? dubbedClause : undefined,
         })}
         facetFilters={choice.kind === 'tag' && choice.value ? [`tags:${choice.value}`] : undefined}
         hitsPerPage={PAGE_SIZE}
@@ -49,15 +48,12 @@ export function CategoriesSeriesScreen({paddingTop}: {paddingTop: number}) {
         <FilteredResults
           tagTitles={tagTitles}
           choice={choice}
-          isNarrowed={isDubbedChosen || toText(choice) !== toText(startChoice)}
+          isNarrowed={isNarrowed}
           isDubbedAvailable={dubbedClause !== ''}
-          isDubbedChosen={isDubbedChosen}
-          onChoose={setChoice}
-          onToggleDubbed={() => setIsDubbedChosen(!isDubbedChosen)}
-          onReset={() => {
-            setChoice(startChoice);
-            setIsDubbedChosen(false);
-          }}
+          isDubbedChosen={isDubbed}
+          onChoose={choose}
+          onToggleDubbed={toggleDubbed}
+          onReset={reset}
         />
       </SearchContext>
     </Container>
@@ -73,6 +69,8 @@ function useTagTitles() {
   return tags.flatMap(({title}) => title[language] || title.en || []);
 }
 
+type Held = {language: string; choice?: Choice; isDubbed: boolean; genre?: string};
+
 /** The viewer's collection or the first kind, until they choose; a link's genre chooses for them. */
 function useChoice(tagTitles: readonly string[]) {
   const dispatch = useAppDispatch();
@@ -81,22 +79,38 @@ function useChoice(tagTitles: readonly string[]) {
   const genre = useAppSelector(selectorPendingHomeGenre);
   const hasCollection = useAppSelector(selectorHasPersonalCollection);
   const startChoice: Choice = hasCollection ? {kind: 'collection'} : {kind: 'tag', value: tagTitles[0] ?? ''};
-  const [chosen, setChosen] = useState<{language: string; choice: Choice; genre?: string}>();
+  const start: Held = {language, isDubbed: false};
+  const [held, setHeld] = useState(start);
+  // Tags have other names in another language.
+  const current = held.language === language ? held : start;
 
-  const setChoice = (choice: Choice) => setChosen({language, choice});
   const linkTag = genre ? findTagByLinkCandidate(tags, genre) : undefined;
   const linkValue = linkTag && (linkTag.title[language] || linkTag.title.en);
-  if (genre && linkValue && chosen?.genre !== genre)
-    setChosen({language, choice: {kind: 'tag', value: linkValue}, genre});
-  if (genre === AppConstants.PERSONAL_COLLECTION_GENRE && chosen?.genre !== genre)
-    setChosen({language, choice: {kind: 'collection'}, genre});
+  if (genre && current.genre !== genre) {
+    if (linkValue) setHeld({...start, choice: {kind: 'tag', value: linkValue}, genre});
+    if (genre === AppConstants.PERSONAL_COLLECTION_GENRE)
+      setHeld({...start, choice: {kind: 'collection'}, genre});
+  }
   const isGenreTaken = genre !== null && tags.length > 0;
   useEffect(() => {
     if (isGenreTaken) dispatch(setPendingHomeGenre(null));
   }, [dispatch, isGenreTaken]);
 
-  // Tags have other names in another language.
-  const isCurrent =
-    chosen?.language === language && (chosen.choice.kind === 'tag' || hasCollection) && chosen;
-  return {choice: isCurrent ? isCurrent.choice : startChoice, setChoice, startChoice};
+  const isLost = current.choice?.kind === 'collection' && !hasCollection;
+  const choice = (!isLost && current.choice) || startChoice;
+  return {
+    choice,
+    isDubbed: current.isDubbed,
+    isNarrowed: current.isDubbed || toText(choice) !== toText(startChoice),
+    // The collection is shown whole, whatever its series' languages.
+    choose: (next: Choice) =>
+      setHeld({language, choice: next, isDubbed: current.isDubbed && next.kind === 'tag'}),
+    toggleDubbed: () =>
+      setHeld({
+        language,
+        choice: choice.kind === 'collection' ? {kind: 'tag', value: ''} : choice,
+        isDubbed: !current.isDubbed,
+      }),
+    reset: () => setHeld(start),
+  };
 }

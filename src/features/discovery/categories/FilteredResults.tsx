@@ -1,16 +1,16 @@
 import {useIsFocused} from '@react-navigation/native';
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {type ComponentProps, useEffect, useRef, useState} from 'react';
-import {ActivityIndicator, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {Easing, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
-import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {usePersonalCollectionSeries} from '#/features/library/personalCollection/usePersonalCollectionSeries';
 import {selectorHasPersonalCollection} from '#/state/profile/userSelectors';
+import {Loader} from '#/ui/controls/Loader';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {buildBookTestID, buildSectionPrefix} from '#/ui/format/testIds';
@@ -19,6 +19,7 @@ import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
 import {NothingFound} from '../search/NotFound';
 import {useFoundSeries} from '../search/SearchContext';
 import {SearchMessage} from '../search/SearchMessage';
+import {SearchSpinner} from '../search/SearchSpinner';
 import {useContentSide} from '../search/useContentSide';
 import {CategoriesSeriesCard} from './CategoriesSeriesCard';
 import {CategoriesSeriesSkeleton} from './CategoriesSeriesSkeleton';
@@ -35,6 +36,7 @@ type Props = Omit<
 >;
 
 const getKey = ({videoId}: SeriesCard) => videoId;
+const READ_FROM_THE_TOP = {disabled: true};
 
 /** The chosen kind's series below the panel that chooses. */
 export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: Props) {
@@ -56,7 +58,10 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
     tags.close();
     list.current?.scrollToOffset({offset: 0, animated: false});
   }
-  const isChanging = !isCollection && !found.isIdle && !found.hasFailed && cards.length > 0;
+  const isHeld = !isCollection && cards.length > 0;
+  const isLoading = isHeld && !found.isIdle && !found.hasFailed;
+  const failure = isHeld && found.hasFailed ? <SearchMessage onTryAgain={found.tryAgain} /> : undefined;
+  const below = failure ?? (isLoading ? <SearchSpinner /> : undefined);
   return (
     <View style={styles.fill}>
       <View style={[styles.above, {paddingHorizontal: side}]}>
@@ -86,14 +91,15 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
             />
           )}
           ListEmptyComponent={<Nothing isCollection={isCollection} found={found} />}
-          ListFooterComponent={
-            isChanging ? <ActivityIndicator size="large" color={theme.textOnColor} /> : undefined
-          }
+          ListHeaderComponent={found.isPaging ? undefined : failure}
+          ListFooterComponent={found.isPaging ? below : undefined}
+          maintainVisibleContentPosition={READ_FROM_THE_TOP}
           onEndReached={isCollection ? undefined : found.showMore}
           onEndReachedThreshold={1}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{paddingHorizontal: side, paddingBottom: bottomInset + verticalScale(16)}}
         />
+        {isLoading && !found.isPaging && <Loader bgColor="transparent" />}
       </FocusBlockView>
       {tags.isOpen && <Pressable style={styles.dimmed} aria-hidden tabIndex={-1} onPress={tags.toggle} />}
     </View>

@@ -1,10 +1,9 @@
-import {type ReactElement, useRef} from 'react';
-import {ActivityIndicator, type FocusEvent, StyleSheet, View} from 'react-native';
+import {type ReactElement, useEffect, useRef} from 'react';
+import {type FocusEvent} from 'react-native';
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {verticalScale} from '#/core/scaling/scaling';
-import {theme} from '#/core/theme/theme';
 import {type CardSource, type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -15,15 +14,18 @@ import {useContentSide} from './useContentSide';
 type Props = {
   series: readonly CardSource[];
   activeCategory: string;
+  /** What was searched for: the answer to something else is read from its beginning. */
+  topic?: string;
   header?: ReactElement;
-  isLoading?: boolean;
+  footer?: ReactElement;
   onEndReached?: () => void;
 };
 
 const getKey = ({videoId}: SeriesCard) => videoId;
+const READ_FROM_THE_TOP = {disabled: true};
 
 /** Found series, one below the other. */
-export function FoundSeriesList({series, activeCategory, header, isLoading = false, onEndReached}: Props) {
+export function FoundSeriesList({series, activeCategory, topic, header, footer, onEndReached}: Props) {
   const list = useRef<FlashListRef<SeriesCard>>(null);
   const {isLargeScreen} = useDimensions();
   const {bottom} = useSafeAreaInsets();
@@ -32,6 +34,7 @@ export function FoundSeriesList({series, activeCategory, header, isLoading = fal
     isLargeScreen
       ? (_: FocusEvent) => void list.current?.scrollToIndex({index, viewPosition: 0.5, animated: false})
       : undefined;
+  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [topic]);
   return (
     <FlashList
       ref={list}
@@ -47,13 +50,8 @@ export function FoundSeriesList({series, activeCategory, header, isLoading = fal
         />
       )}
       ListHeaderComponent={header}
-      ListFooterComponent={
-        isLoading ? (
-          <View style={styles.loader}>
-            <ActivityIndicator size="large" color={theme.textOnColor} />
-          </View>
-        ) : undefined
-      }
+      ListFooterComponent={footer}
+      maintainVisibleContentPosition={READ_FROM_THE_TOP}
       onEndReached={onEndReached}
       onEndReachedThreshold={1}
       keyboardShouldPersistTaps="handled"
@@ -63,5 +61,3 @@ export function FoundSeriesList({series, activeCategory, header, isLoading = fal
     />
   );
 }
-
-const styles = StyleSheet.create({loader: {paddingVertical: 24}});

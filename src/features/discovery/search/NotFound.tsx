@@ -20,10 +20,16 @@ const mix = (items: readonly SeriesRecord[]) =>
 export function NotFound({items}: {items: readonly SeriesRecord[]}) {
   const [shown, setShown] = useState(() => ({items, series: mix(items)}));
   if (shown.items !== items) setShown({items, series: mix(items)});
-  return <FoundSeriesList series={shown.series} activeCategory="" header={<NothingFound />} />;
+  return (
+    <FoundSeriesList
+      series={shown.series}
+      activeCategory=""
+      header={<NothingFound hasOffer={shown.series.length > 0} />}
+    />
+  );
 }
 
-export function NothingFound() {
+export function NothingFound({hasOffer = false}: {hasOffer?: boolean}) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
@@ -31,7 +37,7 @@ export function NothingFound() {
     <View style={styles.header} testID="search_not_found">
       <GhostPicture width={horizontalScale(120)} />
       <CustomText
-        text={t('notFound')}
+        text={t(hasOffer ? 'notFound' : 'nothingFound')}
         type={EText.Title4Bold}
         color={theme.textPrimary}
         addStyles={styles.text}

@@ -19,6 +19,7 @@ import {NotFound} from './NotFound';
 import {SearchContext, useFoundSeries} from './SearchContext';
 import {buildSearchFilters} from './searchIndex';
 import {SearchMessage} from './SearchMessage';
+import {SearchSpinner} from './SearchSpinner';
 
 export const DUBBED = 'dubbedBadge';
 
@@ -51,7 +52,8 @@ export function SearchAlgoliaList(props: Props) {
 function Results({text, activeCategory, tag, place}: Props) {
   const {t} = useTranslation();
   const {query, refine} = useSearchBox();
-  const {series, isIdle, hasFailed, tryAgain, showMore} = useFoundSeries();
+  const found = useFoundSeries();
+  const {series, isIdle, hasFailed, isPaging} = found;
   const firstResults = useFirstResults(series, activeCategory);
   const searches = useRef(0);
 
@@ -88,14 +90,18 @@ function Results({text, activeCategory, tag, place}: Props) {
   });
   useEffect(() => report(), [series]);
 
-  if (hasFailed && series.length === 0) return <SearchMessage onTryAgain={tryAgain} />;
+  const failure = hasFailed ? <SearchMessage onTryAgain={found.tryAgain} /> : undefined;
+  if (failure && series.length === 0) return failure;
   if (isIdle && series.length === 0) return <NotFound items={firstResults} />;
+  const below = failure ?? (isIdle ? undefined : <SearchSpinner />);
   return (
     <FoundSeriesList
       series={series}
       activeCategory={activeCategory}
-      isLoading={!isIdle && !hasFailed}
-      onEndReached={showMore}
+      topic={`${query} ${activeCategory}`}
+      header={isPaging ? undefined : failure}
+      footer={isPaging || !failure ? below : undefined}
+      onEndReached={found.showMore}
     />
   );
 }

@@ -1,5 +1,13 @@
-import {type ReactNode, useEffect, useEffectEvent} from 'react';
-import {Configure, InstantSearch, useInfiniteHits, useInstantSearch} from 'react-instantsearch-core';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import {InstantSearch, useConfigure, useInfiniteHits, useInstantSearch} from 'react-instantsearch-core';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
@@ -7,44 +15,57 @@ import {searchClient} from '#/platform/services';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
+import {createPatientClient} from './createPatientClient';
 import {getSearchIndexName} from './searchIndex';
 
-type Props = {
+type Parameters = {
   filters: string;
   optionalFilters?: string[];
   /** Each must hold. */
   facetFilters?: string[];
   hitsPerPage?: number;
-  children: ReactNode;
 };
+type Props = Parameters & {children: ReactNode};
 
 const KEPT = {preserveSharedStateOnUnmount: true};
+
+const FailureContext = createContext({hasFailed: false, tryAgain: () => {}});
 
 /** A search of its own on the index of the app's language. */
 export function SearchContext({children, ...parameters}: Props) {
   const language = useAppSelector(selectorLanguage);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [{client, tryAgain}] = useState(() => createPatientClient(searchClient, setHasFailed));
   return (
-    <InstantSearch
-      searchClient={searchClient as never}
-      indexName={getSearchIndexName(language)}
-      future={KEPT}
-    >
-      <Configure {...parameters} />
-      {children}
+    <InstantSearch searchClient={client as never} indexName={getSearchIndexName(language)} future={KEPT}>
+      <Configuration {...parameters} />
+      <FailureContext value={{hasFailed, tryAgain}}>{children}</FailureContext>
     </InstantSearch>
   );
+}
+
+/** The search keeps its page when its parameters change: another choice would begin in the middle. */
+function Configuration(parameters: Parameters) {
+  const {indexUiState, setIndexUiState} = useInstantSearch();
+  useConfigure(parameters);
+  const startOver = useEffectEvent(() => {
+    if (indexUiState.page) setIndexUiState(state => ({...state, page: undefined}));
+  });
+  const changes = JSON.stringify(parameters);
+  useLayoutEffect(() => startOver(), [changes]);
+  return null;
 }
 
 /** What has been found so far, and how the search stands. */
 export function useFoundSeries() {
   const {items, isLastPage, showMore} = useInfiniteHits<SeriesRecord>();
-  const {status, refresh} = useInstantSearch({catchError: true});
+  const {status, indexUiState, results} = useInstantSearch();
+  const {hasFailed, tryAgain} = useContext(FailureContext);
   const isOnline = useAppSelector(selectorNetworkAvailable);
-  const hasFailed = status === 'error';
 
   // What failed for want of a network is asked for again when that returns.
   const comeBack = useEffectEvent(() => {
-    if (hasFailed) refresh();
+    if (hasFailed) tryAgain();
   });
   useEffect(() => {
     if (isOnline) comeBack();
@@ -53,9 +74,12 @@ export function useFoundSeries() {
   return {
     series: items as readonly SeriesRecord[],
     isLastPage,
-    isIdle: status === 'idle',
+    // Before the first answer there is an empty one that nobody gave.
+    isIdle: status === 'idle' && !results.__isArtificial,
     hasFailed,
-    tryAgain: refresh,
+    /** The last request was for more of the same. */
+    isPaging: (indexUiState.page ?? 1) > 1,
+    tryAgain,
     showMore: () => !isLastPage && status === 'idle' && showMore(),
   };
 }

@@ -42,6 +42,11 @@ const BUTTON = {width: 160, height: 44};
 
 const createStyles = () =>
   StyleSheet.create({
-    message: {alignItems: 'center', gap: verticalScale(16), paddingTop: verticalScale(72)},
+    message: {
+      alignItems: 'center',
+      gap: verticalScale(16),
+      paddingTop: verticalScale(72),
+      paddingBottom: verticalScale(32),
+    },
     text: {maxWidth: horizontalScale(260), textAlign: 'center'},
   });

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {type ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {ErrorIds} from '#/core/constants/ErrorIds';
@@ -61,9 +61,11 @@ export function useDubbedSeriesFilter() {
   const answer = held.language === language ? held : readAnswer(language);
   if (answer !== held) setAnswer(answer);
 
+  // The cache may have been filled since: then this screen still waits for its answer.
+  const isAnswered = useEffectEvent(() => answer.isResolved);
   useEffect(() => {
     if (getDubbedClause(language) === '') return undefined;
-    if (LocalStorage.contains(getCacheKey(language))) {
+    if (isAnswered()) {
       if (!refreshed.has(language)) void probeOnce(language);
       refreshed.add(language);
       return undefined;

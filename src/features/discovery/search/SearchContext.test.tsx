@@ -1,0 +1,77 @@
+import {act, render, waitFor} from '@testing-library/react-native';
+import {useEffect} from 'react';
+import {Provider} from 'react-redux';
+
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {createAppStore} from '#/shell/store/createAppStore';
+
+import {SearchContext, useFoundSeries} from './SearchContext';
+
+// The demo catalogue loads with the first document.
+jest.setTimeout(30 * ONE_SECOND_IN_MS);
+
+type Found = ReturnType<typeof useFoundSeries>;
+
+function Probe({onFound}: {onFound: (found: Found) => void}) {
+  const found = useFoundSeries();
+  useEffect(() => onFound(found));
+  return null;
+}
+
+function start() {
+  const {store} = createAppStore();
+  let found: Found;
+  const keep = (next: Found) => {
+    found = next;
+  };
+  const draw = (tag: string) => (
+    <Provider store={store}>
+      <SearchContext filters="status:prod" facetFilters={[`tags:${tag}`]} hitsPerPage={2}>
+        <Probe onFound={keep} />
+      </SearchContext>
+    </Provider>
+  );
+  const {rerender} = render(draw('Mafia'));
+  return {
+    choose: (tag: string) => rerender(draw(tag)),
+    found: () => found,
+    ids: () => found.series.map(({videoId}) => videoId),
+  };
+}
+
+afterEach(() => localServices.network.reset());
+
+test('another choice starts over at its first page', async () => {
+  const {choose, found, ids} = start();
+  await waitFor(() => expect(ids()).toHaveLength(2), {timeout: 20 * ONE_SECOND_IN_MS});
+  const first = ids();
+  found().showMore();
+  await waitFor(() => expect(ids()).toHaveLength(4));
+  choose('Thriller');
+  await waitFor(() => expect(ids()).toHaveLength(2));
+  choose('Mafia');
+  await waitFor(() => expect(ids()).toEqual(first));
+});
+
+test('what failed is asked for again, not what was found before', async () => {
+  const {choose, found, ids} = start();
+  await waitFor(() => expect(ids()).toHaveLength(2));
+  const mafia = ids();
+  localServices.network.setOnline(false);
+  choose('Thriller');
+  await waitFor(() => expect(found()).toMatchObject({hasFailed: true, isIdle: false, isPaging: false}));
+  expect(ids()).toEqual(mafia);
+  localServices.network.reset();
+  act(() => found().tryAgain());
+  await waitFor(() => expect(found()).toMatchObject({hasFailed: false, isIdle: true}));
+  const thrillers = ids();
+  expect(thrillers).not.toEqual(mafia);
+
+  localServices.network.setOnline(false);
+  found().showMore();
+  await waitFor(() => expect(found()).toMatchObject({hasFailed: true, isPaging: true}));
+  localServices.network.reset();
+  act(() => found().tryAgain());
+  await waitFor(() => expect(ids()).toHaveLength(4));
+  expect(ids().slice(0, 2)).toEqual(thrillers);
+});
