@@ -57,6 +57,12 @@ module.exports = {
       from: {path: '^src/', pathNot: '^src/platform/(local/|services\\.ts$)'},
       to: {path: '^src/platform/local/'},
     },
+    {
+      name: 'hosted-services-from-one-place',
+      severity: 'error',
+      from: {path: '^src/', pathNot: '^src/platform/(hosted/|services\\.ts$)'},
+      to: {path: '^src/platform/hosted/'},
+    },
     ...folders.slice(1).map((folder, index) => ({
       name: `${folder}-imports-upwards`,
       severity: 'error',

@@ -7,6 +7,7 @@ const {extra} = getConfig(__dirname, {skipPlugins: true}).exp;
 const hostedServices = [
   '@amplitude/analytics-react-native',
   '@intercom/intercom-react-native',
+  '@invertase/react-native-apple-authentication',
   '@react-native-async-storage/async-storage',
   '@react-native-firebase/analytics',
   '@react-native-firebase/app',
@@ -14,6 +15,7 @@ const hostedServices = [
   '@react-native-firebase/crashlytics',
   '@react-native-firebase/firestore',
   '@react-native-firebase/remote-config',
+  '@react-native-google-signin/google-signin',
   '@sentry/react-native',
   'customerio-reactnative',
   'react-native-appsflyer',

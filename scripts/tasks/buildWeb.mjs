@@ -10,6 +10,9 @@ const sources = [
   'demo',
   'public',
   'app.json',
+  'app.config.ts',
+  '.env',
+  '.env.example',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
@@ -35,7 +38,7 @@ function fingerprint() {
     else hash.update(`${path} ${stats.size} ${stats.mtimeMs}\n`);
   };
   for (const source of sources) if (existsSync(source)) add(source);
-  for (const [name, value] of Object.entries(process.env).sort())
-    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}\n`);
+  for (const [name] of readFileSync('.env.example', 'utf8').matchAll(/^\w+(?==)/gm))
+    hash.update(`${name}=${process.env[name]}\n`);
   return hash.digest('hex');
 }

@@ -13,8 +13,8 @@ async function openFirstSeries(page: Page) {
   await expect(page.getByTestId('player_screen')).toBeVisible();
 }
 
-/** What a second start may ask or show before Home. */
-const QUIET = 'c_enable_pq_form=false&rcj_enable_movie_promotion={}';
+/** Without what may be asked or offered on the way. */
+const QUIET = 'c_enable_pq_form=false&c_exit_recs_skip=true&rcj_enable_movie_promotion={}';
 
 test('a tap plays, a turned page plays the next episode, and the place is kept', async ({page}) => {
   await page.goto(`/?skipOnboarding=true&${QUIET}`);

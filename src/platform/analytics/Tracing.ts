@@ -14,6 +14,7 @@ export interface TracingSpan {
 
 /** The performance-tracing service. */
 export interface Tracing {
+  start(options: {environment: string; tracesSampleRate: number; profilesSampleRate: number}): void;
   startInactiveSpan(span: {name: string; op: string; attributes: SpanAttributes}): TracingSpan;
   captureException(error: unknown, tags: Record<string, string>): void;
   setUser(user: {id: string; email?: string} | null): void;

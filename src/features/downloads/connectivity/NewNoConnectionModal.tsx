@@ -35,6 +35,7 @@ const UNDISTURBED: readonly (string | undefined)[] = [
   Series.OFFLINE_PLAYER,
   Series.PLAYER,
   Series.HORIZONTAL_PLAYER,
+  Series.POST_PLAY,
 ];
 
 /** Tells once that the network is gone, and leaves by itself when it returns. */

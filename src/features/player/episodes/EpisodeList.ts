@@ -171,9 +171,12 @@ export class EpisodeList {
   }
 
   private findResumeEpisode() {
+    const {order = 0} = this.route;
+    const seen = selectorWatchHistoryById(getState(), this.seriesId);
+    // A series that was over goes on: its last episode is no place to come back to.
+    if (seen?.finished && order > seen.currentEpisode) return order;
     const last = findLastPlace(getState(), this.seriesId);
-    if (last) return last.episodeNumber;
-    return selectorWatchHistoryById(getState(), this.seriesId)?.currentEpisode || this.route.order || 0;
+    return last?.episodeNumber ?? (seen?.currentEpisode || order);
   }
 
   private async readSeries(): Promise<SeriesRecord | null> {

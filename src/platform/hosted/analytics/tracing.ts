@@ -3,11 +3,9 @@ import * as Sentry from '@sentry/react-native';
 import {type Tracing} from '#/platform/analytics/Tracing';
 import {setting} from '#/platform/settings/settings';
 
-type TracingOptions = {environment: string; tracesSampleRate: number; profilesSampleRate: number};
-
 const tracedHosts = setting('SENTRY_TRACED_HOSTS').split(',').filter(Boolean);
 
-export const tracing: Tracing & {start(options: TracingOptions): void} = {
+export const tracing: Tracing = {
   start({environment, tracesSampleRate, profilesSampleRate}) {
     const dsn = setting('SENTRY_DSN');
     if (!dsn) return;

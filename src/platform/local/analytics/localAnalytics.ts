@@ -73,6 +73,7 @@ export const messaging: Messaging = {
 };
 
 export const tracing: Tracing = {
+  start: () => undefined,
   startInactiveSpan({name, op, attributes}) {
     const startedAt = clock.monotonicNow();
     const span = {name, op, attributes: {...attributes}, succeeded: true, durationMs: 0};

@@ -52,7 +52,7 @@ const published = {
   enable_video_download: true,
   post_play_variant: 'D',
   enable_postplay_card: true,
-  recommended_series_config: {displayOnSeriesCompletion: true},
+  recommended_series_config: {displayOnSeriesCompletion: true, displayBeforeExitingPlayer: true},
   ai_recommendations_config: {enableMainScreen: false, enableExit: true},
   // The first start belongs to the viewer: prompts wait for a later one, and each start shows one at most.
   startup_modals_data: {
