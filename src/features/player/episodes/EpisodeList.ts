@@ -174,7 +174,7 @@ export class EpisodeList {
     const {order = 0} = this.route;
     const seen = selectorWatchHistoryById(getState(), this.seriesId);
     // A series that was over goes on: its last episode is no place to come back to.
-    if (seen?.finished && order > seen.currentEpisode) return order;
+    if (seen?.finished && order > (seen.currentEpisode ?? 0)) return order;
     const last = findLastPlace(getState(), this.seriesId);
     return last?.episodeNumber ?? (seen?.currentEpisode || order);
   }
