@@ -14,7 +14,7 @@ import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {Container} from '#/ui/controls/Container';
 import {useStyles} from '#/ui/styles/useStyles';
-import {CustomTextInput} from '#/ui/text/CustomTextInput';
+import {TextInputField} from '#/ui/text/TextInputField';
 
 import {CategoryBullets, CategoryBulletsSkeleton} from './CategoryBullets';
 import {DUBBED, SearchAlgoliaList} from './SearchAlgoliaList';
@@ -68,7 +68,7 @@ export function SearchScreen({route: {params}}: Props) {
     <Container paddingTop={0} testID="search_screen">
       <SearchHeader />
       <View style={[styles.field, {paddingHorizontal: useContentSide()}]}>
-        <CustomTextInput
+        <TextInputField
           ref={field}
           value={text}
           testID="search_field"

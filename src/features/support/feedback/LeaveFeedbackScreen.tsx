@@ -20,7 +20,7 @@ import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
 import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-import {CustomTextInput} from '#/ui/text/CustomTextInput';
+import {TextInputField} from '#/ui/text/TextInputField';
 import {toast} from '#/ui/toasts/toast';
 
 import {openContactSheet} from '../contact/openContactSheet';
@@ -108,10 +108,9 @@ export function LeaveFeedbackScreen({route}: {route: {params?: ModalParams['LEAV
                   type={EText.Title4Bold}
                   color={theme.textOnColor}
                 />
-                <CustomTextInput
+                <TextInputField
                   // A field keeps the height of the text that it had in the old width.
                   key={width}
-                  name="advice"
                   testID="feedback_advice"
                   multiline
                   scrollEnabled={false}

@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -21,7 +20,7 @@ import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
 import {spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-import {CustomTextInput} from '#/ui/text/CustomTextInput';
+import {TextInputField} from '#/ui/text/TextInputField';
 import {toast} from '#/ui/toasts/toast';
 
 import {ReportReason} from './ReportReason';
@@ -40,7 +39,6 @@ const REASONS: readonly TranslationKey[] = [
 const LONGEST_COMMENT = 500;
 const NONE = 'none';
 
-type Values = {comment: string; email: string};
 type Params = NonNullable<ModalParams['REPORT_SCREEN']>;
 
 /** What the report is about; the app as a whole has neither series nor episode. */
@@ -63,26 +61,28 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
   const styles = useStyles(createStyles, bottom);
   const navigation = useNavigation();
   const [reason, setReason] = useState<TranslationKey>();
-  const {control, handleSubmit} = useForm<Values>({
-    defaultValues: {comment: '', email: ''},
-    mode: 'onTouched',
-  });
-  const comment = useWatch({control, name: 'comment'});
+  const [comment, setComment] = useState('');
+  const [email, setEmail] = useState('');
+  const [isEmailChecked, setIsEmailChecked] = useState(false);
+  // An answer by e-mail is an offer: the address may be left out.
+  const isEmailWrong = email !== '' && !emailValidation.pattern.value.test(email);
 
-  const handleSendReport = handleSubmit(values => {
+  function handleSendReport() {
+    setIsEmailChecked(true);
+    if (isEmailWrong) return;
     AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
       place,
       id: 'player_report',
       type: 'send',
       option: reason,
-      value: values.comment || NONE,
-      email: values.email || NONE,
+      value: comment || NONE,
+      email: email || NONE,
       ...describeEpisode(params),
     });
     toast.show({type: 'success', text1: t('thankYouForYourFeedback'), topOffset: top});
     params.callback?.();
     navigation.goBack();
-  });
+  }
 
   return (
     <Container testID="report_screen">
@@ -118,9 +118,9 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
               />
             ))}
           </View>
-          <CustomTextInput
-            control={control}
-            name="comment"
+          <TextInputField
+            value={comment}
+            onChangeText={setComment}
             multiline
             maxLength={LONGEST_COMMENT}
             placeholder={t('reportComment')}
@@ -133,10 +133,11 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
             color={theme.textInactiveGray}
             addStyles={styles.counter}
           />
-          <CustomTextInput
-            control={control}
-            name="email"
-            validationRules={EMAIL_RULES}
+          <TextInputField
+            value={email}
+            onChangeText={setEmail}
+            onInputBlur={() => setIsEmailChecked(true)}
+            error={isEmailChecked && isEmailWrong ? emailValidation.pattern.message : undefined}
             placeholder={t('reportEmail')}
             keyboardType="email-address"
             autoCapitalize="none"
@@ -148,7 +149,7 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
             disabled={!reason}
             addStyles={styles.send}
             testID="report_send_btn"
-            onPress={() => void handleSendReport()}
+            onPress={handleSendReport}
           />
         </ScrollView>
       </KeyboardAvoidingView>
@@ -157,8 +158,6 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
 }
 
 const COMMENT_SIZE = {width: '100%', height: 120} as const;
-/** An answer by e-mail is an offer: the address may be left out. */
-const EMAIL_RULES = {pattern: emailValidation.pattern};
 
 const createStyles = (safeBottom: number) =>
   StyleSheet.create({
