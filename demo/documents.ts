@@ -4,6 +4,8 @@ import {chartDocuments, homeDocuments, homes, previewDocuments} from './homeDocu
 import {type Documents, peopleAndTagDocuments, seriesDocuments} from './seriesDocuments';
 import {viewerDocuments} from './viewerDocuments';
 
+export {hasMedia, mediaAddress} from './mediaAddress';
+
 /**
  * Everything that the hosted document database would hold, with dates around `now`, in parts: each has
  * documents below its path and is made when the first of them is asked for.

@@ -12,7 +12,7 @@ import {Switch} from '#/ui/controls/Switch';
 import {MonetizationButton} from '#/ui/effects/MonetizationButton';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {CustomText} from '#/ui/text/CustomText';
-import {CustomTextInput} from '#/ui/text/CustomTextInput';
+import {TextInputField} from '#/ui/text/TextInputField';
 
 import {GallerySection} from './GallerySection';
 
@@ -57,16 +57,16 @@ export function ControlGallery() {
       </GallerySection>
       <GallerySection title="Text fields">
         <View style={{width: '100%', maxWidth: 343, gap: 16}}>
-          <CustomTextInput label="E-mail" placeholder="you@example.com" keyboardType="email-address" />
-          <CustomTextInput
+          <TextInputField label="E-mail" placeholder="you@example.com" keyboardType="email-address" />
+          <TextInputField
             placeholder="Cleared by its cross"
             value={text}
             onChangeText={setText}
             showClearIcon
             testID="gallery_field"
           />
-          <CustomTextInput label="With an error" value="not right" error="somethingWentWrong" />
-          <CustomTextInput
+          <TextInputField label="With an error" value="not right" error="somethingWentWrong" />
+          <TextInputField
             placeholder="Several lines"
             multiline
             disableFixedScaling

@@ -6,7 +6,7 @@ import {horizontalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-import {CustomTextInput} from '#/ui/text/CustomTextInput';
+import {TextInputField} from '#/ui/text/TextInputField';
 
 import {CheatsModalButton} from './CheatsModalButton';
 
@@ -22,7 +22,7 @@ type Props = {
   additionalContainerStyle?: StyleProp<ViewStyle>;
   /** The owner's copy of the text: it is shown when it isn't empty, and never handed back. */
   customTextInputValue?: string;
-  setCustomTextInputValue?: (text: string) => void;
+  setTextInputFieldValue?: (text: string) => void;
   keyboardType?: KeyboardTypeOptions;
 };
 
@@ -36,7 +36,7 @@ export function CheatsModalInput({
   onRightButtonPress,
   additionalContainerStyle,
   customTextInputValue,
-  setCustomTextInputValue,
+  setTextInputFieldValue,
   keyboardType = 'numeric',
 }: Props) {
   const {theme} = useColorTheme();
@@ -46,7 +46,7 @@ export function CheatsModalInput({
     <View style={[styles.row, additionalContainerStyle]}>
       {label !== undefined && <CustomText text={label} type={EText.TextBold} color={theme.textPrimary} />}
       <View style={styles.field}>
-        <CustomTextInput
+        <TextInputField
           value={customTextInputValue || text}
           placeholder={placeholder}
           placeholderTextColor={theme.textQuarternary}
@@ -57,7 +57,7 @@ export function CheatsModalInput({
           sizes={FIELD_SIZE}
           addStyles={FIELD_STYLE}
           testID={`cheats_${type}_field`}
-          onChangeText={setCustomTextInputValue ?? setText}
+          onChangeText={setTextInputFieldValue ?? setText}
         />
       </View>
       <CheatsModalButton

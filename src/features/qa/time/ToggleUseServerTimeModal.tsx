@@ -19,7 +19,7 @@ import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-import {CustomTextInput} from '#/ui/text/CustomTextInput';
+import {TextInputField} from '#/ui/text/TextInputField';
 
 import {CheatsSwitchRow} from '../rows/CheatsSwitchRow';
 import {formatLocalDate, formatLocalTime, parseLocalTime} from './localTime';
@@ -72,7 +72,7 @@ export function ToggleUseServerTimeModal() {
           <>
             <View style={styles.fields}>
               <View style={styles.field}>
-                <CustomTextInput
+                <TextInputField
                   {...field}
                   label="Date"
                   value={date}
@@ -81,7 +81,7 @@ export function ToggleUseServerTimeModal() {
                 />
               </View>
               <View style={styles.field}>
-                <CustomTextInput
+                <TextInputField
                   {...field}
                   label="Time"
                   value={time}

@@ -9,7 +9,7 @@ export async function findPicture(url: string): Promise<string> {
     ? new URL(url).pathname.slice(1).split('/')
     : [];
   if (!FOLDERS[folder]) return url;
-  const {hasMedia, mediaAddress} = await import('#demo/mediaAddress');
+  const {hasMedia, mediaAddress} = await import('#demo/documents');
   const key = `${FOLDERS[folder]}/${file.replace(/\.\w+$/, '')}`;
   return hasMedia(key) ? mediaAddress(key) : url;
 }
