@@ -4,10 +4,9 @@ import {View} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useAppDispatch} from '#/core/store/hooks';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
 import {Navigation} from '#/navigation/Navigation';
-import {selectorMyListMergedSeries} from '#/state/library/savedSelectors';
 import {Container} from '#/ui/controls/Container';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
 import {DeleteConfirmationModal} from '#/ui/sheets/DeleteConfirmationModal';
@@ -20,9 +19,9 @@ import {GridCardSkeleton} from '../GridCardSkeleton';
 import {GridSeriesCard} from '../GridSeriesCard';
 import {getMyListTop} from '../myListLayout';
 import {NUM_COLUMNS_MAP} from '../NUM_COLUMNS_MAP';
-import {useSavedSeriesPages} from '../useSavedSeriesPages';
 import {EditControlBar} from './EditControlBar';
 import {removeFromMyList} from './removeFromMyList';
+import {useSeriesSelection} from './useSeriesSelection';
 
 /** Takes several series off My List at once. */
 export function EditMyListScreen() {
@@ -30,22 +29,15 @@ export function EditMyListScreen() {
   const dispatch = useAppDispatch();
   const scrollY = useSharedValue(0);
   const sheet = useRef<ModalHandle>(null);
-  const series = useAppSelector(selectorMyListMergedSeries);
-  const [chosenIds, setChosenIds] = useState<readonly string[]>([]);
+  const {series, selection, areAllSelected, fetchNextPage, toggle, toggleAll, clear} = useSeriesSelection();
   const [isRemoving, setIsRemoving] = useState(false);
   const topInset = useStyles(getMyListTop, useSafeAreaInsets().top);
-  // Another device may have taken one off meanwhile.
-  const selection = chosenIds.filter(id => series.some(({videoId}) => videoId === id));
-  const areAllSelected = selection.length === series.length;
-
-  const toggle = (id: string) =>
-    setChosenIds(selection.includes(id) ? selection.filter(other => other !== id) : [...selection, id]);
 
   async function remove() {
     setIsRemoving(true);
     const areGone = await dispatch(removeFromMyList(selection));
     setIsRemoving(false);
-    setChosenIds([]);
+    clear();
     if (!areGone) return;
     toast.show({
       type: 'success',
@@ -82,14 +74,14 @@ export function EditMyListScreen() {
             topInset={topInset}
             scrollY={scrollY}
             placeholder={<GridCardSkeleton />}
-            onEndReached={useSavedSeriesPages()}
+            onEndReached={fetchNextPage}
           />
         </View>
         <EditControlBar
           areAllSelected={areAllSelected}
           selectedCount={selection.length}
           isBusy={isRemoving}
-          onSelectAll={() => setChosenIds(areAllSelected ? [] : series.map(({videoId}) => videoId))}
+          onSelectAll={toggleAll}
           onDelete={() => sheet.current?.present()}
         />
         <DeleteConfirmationModal
