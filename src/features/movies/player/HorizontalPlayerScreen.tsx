@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {useSavedSeriesLookup} from '#/features/library/myList/useSavedSeriesLookup';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {usePlayerInFront} from '#/features/player/episodes/usePlayerInFront';
 import {useSeriesEpisodes} from '#/features/player/episodes/useSeriesEpisodes';
@@ -30,6 +31,7 @@ function MovieScreen({route}: {route: PlayerRouteParams}) {
   usePlayerInFront();
   useScreenBack(() => (exit.leave ?? leavePlayer)());
   useCurtainLimit();
+  useSavedSeriesLookup(route.series.videoId);
   const isReady = status === 'ready' && episode && !isEpisodePlaceholder(episode);
   return (
     <SheetHost>

@@ -8,6 +8,8 @@ import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {verticalScale} from '#/core/scaling/scaling';
 import {dispatch, getState} from '#/core/store/appStore';
+import {useAppSelector} from '#/core/store/hooks';
+import {type RootState} from '#/core/store/RootState';
 import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
 import {reportSeriesFinish} from '#/features/playback/events/reportSeriesFinish';
@@ -28,6 +30,10 @@ import {KeyboardLayer} from '#/features/player/keyboard/KeyboardLayer';
 import {LoaderLayer} from '#/features/player/loading/LoaderLayer';
 import {LoadErrorLayer} from '#/features/player/loading/LoadErrorLayer';
 import {openModal} from '#/state/app/modalsSlice';
+import {
+  selectorIsFinishRecommendedSeriesModalVisible,
+  selectorIsRecommendedSeriesModalVisible,
+} from '#/state/library/recommendedSeriesSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -41,12 +47,17 @@ import {useMovieFullscreen} from './useMovieFullscreen';
 
 type Props = {movie: SeriesRecord; episode: EpisodeRecord; route: PlayerRouteParams};
 
+/** The sheets that offer other movies let the picture show through. */
+const selectIsOfferOpen = (state: RootState) =>
+  selectorIsFinishRecommendedSeriesModalVisible(state) || selectorIsRecommendedSeriesModalVisible(state);
+
 /** The picture across an upright window, or filling one that lies; its controls around or over it. */
 export function MoviePlayer({movie, episode, route}: Props) {
   const {width, height, isLandscape} = useDimensions();
   const fullscreen = useMovieFullscreen();
   const hasButton = fullscreen.canTurn && !isLandscape;
   const styles = useStyles(createStyles, width, height, useSafeAreaInsets(), hasButton);
+  const isOfferOpen = useAppSelector(selectIsOfferOpen);
   const hasFinished = useRef(false);
   const offerNext = useRunAfterVerticalSwitch(() =>
     areFinishRecommendationsDue(getState()) ? showFinishRecommendations() : leavePlayer(),
@@ -83,7 +94,7 @@ export function MoviePlayer({movie, episode, route}: Props) {
   const resetControlsTimer = useControlsTimer(controls);
   const {slot, posterUrl, showPoster, subtitle} = controls;
   // Beside an upright picture there is room for them.
-  const areControlsShown = controls.showControls || !isLandscape;
+  const areControlsShown = !isOfferOpen && (controls.showControls || !isLandscape);
   const layer = {cell, controls, footerHeight: 0, onFooterLayout() {}, resetControlsTimer};
   return (
     <View style={[styles.screen, fullscreen.isTurning && styles.turning]}>
@@ -95,7 +106,9 @@ export function MoviePlayer({movie, episode, route}: Props) {
       </View>
       <ExternalPlayerSurface />
       <GestureLayer {...layer} />
-      {hasButton && <FullScreenButton style={styles.fullScreen} onPress={fullscreen.enterFullscreen} />}
+      {hasButton && !isOfferOpen && (
+        <FullScreenButton style={styles.fullScreen} onPress={fullscreen.enterFullscreen} />
+      )}
       <HorizontalPlayerControls
         movie={movie}
         controls={controls}
