@@ -7,7 +7,7 @@ import {selectorHistoryEpisode} from '#/state/library/watchHistorySelectors';
 
 const byTime = {fieldPath: 'updatedAt', directionStr: 'desc'} as const;
 
-/** The episode of a series that was watched last. */
+/** The episodes of a series that may have been watched last. */
 export const getWatchEpisodesHistory = createRequest(
   getWatchEpisodesHistoryRequest,
   async ({userId, videoId}, {getState}) => {
@@ -23,11 +23,16 @@ export const getWatchEpisodesHistory = createRequest(
         ...how,
         true,
       );
+    const newest = read(byTime, null, 1);
     const position = selectorHistoryEpisode(getState(), videoId);
-    if (position === undefined) return {videoId, episodes: await read(byTime, null, 1)};
-    // The newest one may be another: times come from devices whose clocks can have been wrong.
-    const episodes = await read(null, [{fieldPath: 'currentEpisode', opStr: '==', value: position}], null);
-    return {videoId, episodes: episodes.sort((a, b) => (a.updatedAt < b.updatedAt ? 1 : -1))};
+    if (position === undefined) return {videoId, episodes: await newest};
+    // Either may be the one: times come from devices whose clocks can have been wrong, and the history that is held
+    // may be of the app's last run.
+    const isHeld = {fieldPath: 'currentEpisode', opStr: '==', value: position} as const;
+    const [held, [last]] = await Promise.all([read(null, [isHeld], null), newest]);
+    const episodes = held.sort((a, b) => (a.updatedAt < b.updatedAt ? 1 : -1));
+    const isNews = last && last.currentEpisode !== position;
+    return {videoId, episodes: isNews ? [...episodes, last] : episodes};
   },
   {errorId: ErrorIds.watchHistoryFetchWatchEpisodesHistoryFailed},
 );

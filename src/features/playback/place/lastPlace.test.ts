@@ -1,6 +1,7 @@
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {LocalStorage} from '#/core/storage/LocalStorage';
+import {saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setUser} from '#/state/profile/userSlice';
 
@@ -13,9 +14,9 @@ jest.setTimeout(30 * ONE_SECOND_IN_MS);
 const {clock, documents} = localServices;
 
 function launch() {
-  const {store} = createAppStore();
+  const {store, saveNow} = createAppStore();
   store.dispatch(setUser({userId: 'viewer'}));
-  return store;
+  return Object.assign(store, {saveNow});
 }
 
 const watch = (videoId: string, position: number) =>
@@ -42,6 +43,23 @@ test('a place on which the app was closed is kept when another series begins', a
   expect(await documents.get(path)).toMatchObject({currentEpisode: 4});
   expect(await documents.get(`${path}/episodes/closed4`)).toMatchObject({time: 42, finished: false});
   expect(findLastPlace(store.getState(), 'next')).toMatchObject({position: 2});
+});
+
+test('a place counts also when the app was killed before it stored what the history had heard', async () => {
+  const store = launch();
+  const series = {videoId: 'killed', name: 'Killed', coverUrl: ''};
+  const save = (position: number) =>
+    store.dispatch(saveEpisodeProgress({series, episode: {chapterId: 'killed4', position}, time: 1}));
+  await save(3);
+  store.saveNow();
+  await clock.advance(10);
+  await save(4);
+  watch('killed', 7);
+  expect(findLastPlace(launch().getState(), 'killed')).toMatchObject({episodeNumber: 4, position: 7});
+
+  await clock.advance(10);
+  await save(5);
+  expect(findLastPlace(store.getState(), 'killed')).toBeUndefined();
 });
 
 test.each(['{', '7', 'null'])('a note that reads %s stops no series', text => {

@@ -12,12 +12,13 @@ type LastPlace = {
   episodeNumber: number;
   /** In seconds. */
   position: number;
-  /** The viewer, the series, and what the history knew of it: any later entry there counts for more. */
-  context: string;
+  userId?: string;
+  /** The history's entry of the series at that time. Any later one counts for more. */
+  knownEntry?: string;
 };
 
-const describeContext = (state: RootState, seriesId: string) =>
-  [selectorUser(state)?.userId, seriesId, selectorWatchHistoryById(state, seriesId)?.updatedAt].join();
+const findEntry = (state: RootState, seriesId: string) =>
+  selectorWatchHistoryById(state, seriesId)?.updatedAt;
 
 /**
  * Notes on the device where the viewer is. The history learns that only when an episode pauses or ends, which a crash
@@ -29,8 +30,8 @@ export function noteLastPlace(
   {chapterId, position: episodeNumber}: EpisodeListEntry,
   position: number,
 ) {
-  const context = describeContext(state, seriesId);
-  const place: LastPlace = {seriesId, chapterId, episodeNumber, position, context};
+  const [userId, knownEntry] = [selectorUser(state)?.userId, findEntry(state, seriesId)];
+  const place: LastPlace = {seriesId, chapterId, episodeNumber, position, userId, knownEntry};
   LocalStorage.saveToStorage(STORAGE_KEY, JSON.stringify(place));
 }
 
@@ -44,10 +45,16 @@ function readNote() {
   }
 }
 
+/** An app that was killed may have forgotten an entry that the note knows. */
+function isUpToDate({knownEntry}: LastPlace, entry: string | undefined) {
+  return knownEntry && entry ? entry <= knownEntry : entry === knownEntry;
+}
+
 /** Where the viewer was in the series, unless the history has heard of it since. */
 export function findLastPlace(state: RootState, seriesId: string) {
   const place = readNote();
-  return place?.context === describeContext(state, seriesId) ? place : undefined;
+  if (place?.seriesId !== seriesId || place.userId !== selectorUser(state)?.userId) return undefined;
+  return isUpToDate(place, findEntry(state, seriesId)) ? place : undefined;
 }
 
 /** A place in another series that only the note knows: there is room for one, so the history must hear of it. */
