@@ -52,7 +52,7 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
             </PlayerExit>
           </FocusBlockView>
         ) : (
-          <SeriesOpening hasFailed={status === 'failed'} onRetry={retry} />
+          <SeriesOpening series={route.series} hasFailed={status === 'failed'} onRetry={retry} />
         )}
         {playerOverlays.map(({name, Overlay}) => (
           <Overlay key={name} series={series} route={route} />

@@ -1,22 +1,29 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
 import {useAppSelector} from '#/core/store/hooks';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {clock} from '#/platform/clock/clock';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 
 import {PlayerHeader} from './controls/PlayerHeader';
+import {OpeningPoster} from './loading/OpeningPoster';
 import {PlayerLoader} from './loading/PlayerLoader';
 import {PlayerLoadError} from './loading/PlayerLoadError';
 
 /** Most series are there sooner: they open without a loader. */
 const LOADER_SHOWS_AFTER_MS = ONE_SECOND_IN_MS;
 
-type Props = {hasFailed: boolean; onRetry: () => void};
+type Props = {
+  /** Its poster stands there meanwhile. */
+  series?: PlayableSeries;
+  hasFailed: boolean;
+  onRetry: () => void;
+};
 
 /** Until the episodes are read. */
-export function SeriesOpening({hasFailed, onRetry}: Props) {
+export function SeriesOpening({series, hasFailed, onRetry}: Props) {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => clock.after(LOADER_SHOWS_AFTER_MS, () => setIsSlow(true)), []);
   const isOnline = useAppSelector(selectorNetworkAvailable);
@@ -33,6 +40,7 @@ export function SeriesOpening({hasFailed, onRetry}: Props) {
   }
   return (
     <>
+      {series && <OpeningPoster series={series} />}
       {isSlow && <PlayerLoader bgColor="transparent" fadeIn />}
       <PlayerHeader visible onBack={leavePlayer} />
     </>

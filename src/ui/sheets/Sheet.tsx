@@ -66,6 +66,7 @@ export function Sheet({
   onShown,
   onClosing,
   onDismiss,
+  onLeave,
   onEscape,
   isBusy = false,
   ...scrollProps
@@ -76,6 +77,7 @@ export function Sheet({
     onShown,
     onClosing,
     onDismiss,
+    onLeave,
     onEscape,
     isBusy,
   });
@@ -89,7 +91,9 @@ export function Sheet({
       opacity={backdropOpacity}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
-      pressBehavior={isHeld ? 'none' : 'close'}
+      // Where it stands already: the press is told, and no more.
+      pressBehavior={isHeld ? 'none' : onLeave ? 0 : 'close'}
+      onPress={onLeave}
     />
   );
   return (

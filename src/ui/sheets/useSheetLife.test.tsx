@@ -30,7 +30,8 @@ test('a sheet closes once, also when it is told to while it opens, and keeps bac
     </NavigationContainer>,
   );
   const dismiss = jest.fn();
-  control.sheet.current = {present: () => undefined, dismiss} as unknown as BottomSheetModal;
+  const present = jest.fn();
+  control.sheet.current = {present, dismiss} as unknown as BottomSheetModal;
   const tell = (report: () => void) => act(async () => report());
 
   await tell(() => ref.current!.present());
@@ -47,4 +48,12 @@ test('a sheet closes once, also when it is told to while it opens, and keeps bac
   await tell(() => ref.current!.present());
   await tell(() => control.handleChange(0));
   expect(calls).toEqual(['closed', 'opened']);
+
+  // Asked for again while it closes, it comes back and was never gone.
+  await tell(() => ref.current!.dismiss());
+  await tell(() => ref.current!.present());
+  expect(present).toHaveBeenCalledTimes(2);
+  await tell(() => control.handleDismiss());
+  await tell(() => control.handleChange(0));
+  expect([present.mock.calls.length, calls]).toEqual([3, ['closed', 'opened', 'opened']]);
 });

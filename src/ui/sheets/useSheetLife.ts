@@ -1,19 +1,21 @@
 import {type BottomSheetModal} from '@gorhom/bottom-sheet';
-import {type Ref, useImperativeHandle, useRef} from 'react';
+import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 
 import {useEscapeHandler} from '#/platform/back/useEscapeHandler';
 
 import {type ModalHandle} from './ModalHandle';
 import {useBottomSheetBackHandler} from './useBottomSheetBackHandler';
 
-type Phase = 'closed' | 'opening' | 'unwanted' | 'open' | 'closing';
+type Phase = 'closed' | 'opening' | 'unwanted' | 'open' | 'closing' | 'returning';
 
 export type SheetEvents = {
-  /** It has come to rest. */
+  /** It has come to rest, or is asked for again. */
   onShown?: () => void;
   /** It starts to slide away, whoever closed it. */
   onClosing?: () => void;
   onDismiss?: () => void;
+  /** Runs on back, Escape and a press beside the sheet in place of closing. */
+  onLeave?: () => void;
   /** Runs on Escape in place of closing. The system's way back then does nothing. */
   onEscape?: () => void;
   /** Something runs that can't be taken back: nothing closes the sheet. */
@@ -22,11 +24,11 @@ export type SheetEvents = {
 
 /**
  * Leads a sheet from closed to closed. The package loses one that is dismissed while it
- * opens, and tells twice of one that is dismissed twice.
+ * opens, or presented while it closes, and tells twice of one that is dismissed twice.
  */
 export function useSheetLife(
   ref: Ref<ModalHandle>,
-  {onShown, onClosing, onDismiss, onEscape, isBusy = false}: SheetEvents,
+  {onShown, onClosing, onDismiss, onLeave, onEscape, isBusy = false}: SheetEvents,
 ) {
   const sheet = useRef<BottomSheetModal>(null);
   const phase = useRef<Phase>('closed');
@@ -44,6 +46,10 @@ export function useSheetLife(
   );
 
   function present() {
+    if (phase.current === 'open') return onShown?.();
+    if (phase.current === 'closing') phase.current = 'returning';
+    if (phase.current === 'unwanted') phase.current = 'opening';
+    if (phase.current !== 'closed') return;
     phase.current = 'opening';
     sheet.current?.present();
     // From now on a press of back must not reach what lies below.
@@ -56,18 +62,30 @@ export function useSheetLife(
   }
   function dismiss() {
     if (phase.current === 'opening') phase.current = 'unwanted';
+    if (phase.current === 'returning') phase.current = 'closing';
     if (phase.current !== 'open') return;
     startClosing();
     sheet.current?.dismiss();
   }
-  useImperativeHandle(handle, () => ({present, dismiss}));
+  const comeBack = useEffectEvent(() => {
+    const isWanted = phase.current === 'returning';
+    if (!isWanted && phase.current !== 'closing') return;
+    phase.current = 'closed';
+    if (isWanted) present();
+    else onDismiss?.();
+  });
+  // Only now the package has let go of it.
+  useEffect(() => {
+    if (!isOpen) comeBack();
+  }, [isOpen]);
+  useImperativeHandle(handle, () => ({present, dismiss: onLeave ?? dismiss}));
   useImperativeHandle(ref, () => ({present, dismiss}));
 
   return {
     sheet,
     close: dismiss,
     handleChange(index: number) {
-      if (index < 0 || phase.current === 'open' || phase.current === 'closing') return;
+      if (index < 0 || (phase.current !== 'opening' && phase.current !== 'unwanted')) return;
       const isUnwanted = phase.current === 'unwanted';
       phase.current = 'open';
       if (isUnwanted) dismiss();
@@ -79,8 +97,9 @@ export function useSheetLife(
     handleDismiss() {
       if (phase.current === 'closed') return;
       startClosing();
-      phase.current = 'closed';
       handleSheetDismiss();
+      if (phase.current === 'returning') return;
+      phase.current = 'closed';
       onDismiss?.();
     },
   };

@@ -1,4 +1,4 @@
-import {type RefObject, useImperativeHandle, useRef} from 'react';
+import {useImperativeHandle} from 'react';
 import {useTranslation} from 'react-i18next';
 
 import {AudioLanguageIcon} from '#/assets/icons/AudioLanguageIcon';
@@ -12,13 +12,13 @@ import {resolveSubtitleLanguage} from '#/features/playback/rules/resolveSubtitle
 import {getAvailableAudioLanguages, resolveAudioLanguage} from '#/features/playback/source/audioLanguages';
 import {PlayerSheet} from '#/features/player/sheets/frame/PlayerSheet';
 import {SheetTitle} from '#/features/player/sheets/frame/SheetTitle';
+import {useSheetChain} from '#/features/player/sheets/frame/useSheetChain';
 import {getLanguageOptions} from '#/features/player/sheets/languages/languageOptions';
 import {logMoreAnswer, logMoreQuestion} from '#/features/player/sheets/more/moreMenuEvents';
 import {MoreMenuRow} from '#/features/player/sheets/more/MoreMenuRow';
-import {type ChoiceSheetHandle} from '#/features/player/sheets/options/ChoiceSheet';
 import {OptionListSheet} from '#/features/player/sheets/options/OptionListSheet';
 import {QualityBottomSheet} from '#/features/player/sheets/options/QualityBottomSheet';
-import {type ModalComponentProps, type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {
   selectorAudioLang,
@@ -28,7 +28,6 @@ import {
 import {setAudioLang, setPlaybackQuality, setSubtitlesLang} from '#/state/playback/playerSlice';
 
 type Props = ModalComponentProps & {series: SeriesRecord; episode: EpisodeRecord};
-type Child = RefObject<ChoiceSheetHandle | null>;
 
 /** The menu of a movie that fills the screen. All of it opens in cards, so that the picture stays. */
 export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
@@ -46,39 +45,12 @@ export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
     ...getLanguageOptions(Object.keys(episode.subs ?? {})),
   ];
 
-  const menu = useRef<ModalHandle>(null);
-  const qualitySheet: Child = useRef(null);
-  const audioSheet: Child = useRef(null);
-  const subtitlesSheet: Child = useRef(null);
-  /** What follows when the open card has closed; nothing: the picture. */
-  const next = useRef<() => void>(undefined);
-
-  useImperativeHandle(ref, () => ({
-    present: () => menu.current?.present(),
-    dismiss() {
-      next.current = undefined;
-      menu.current?.dismiss();
-      for (const child of [qualitySheet, audioSheet, subtitlesSheet]) child.current?.onClose();
-    },
-  }));
-  function handleDismiss() {
-    const follow = next.current;
-    next.current = undefined;
-    (follow ?? onDismissCb)();
-  }
-  function open(child: Child, logQuestion: () => void) {
-    next.current = () => child.current?.onOpen();
-    menu.current?.dismiss();
+  const sheets = useSheetChain(onDismissCb);
+  useImperativeHandle(ref, () => ({present: () => sheets.show('menu'), dismiss: () => sheets.end()}));
+  function open(name: string, logQuestion: () => void) {
+    sheets.show(name);
     logQuestion();
   }
-  const card = {
-    maxWidth: MOVIE_SHEET_WIDTH,
-    onDismiss: handleDismiss,
-    // Who has only looked comes back to the menu.
-    onUserClose() {
-      next.current = () => menu.current?.present();
-    },
-  };
   const describeAudio = (option: string) => ({
     series_id: series.videoId,
     series_name: series.originalName || series.name,
@@ -92,26 +64,19 @@ export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
   return (
     <>
       <PlayerSheet
-        ref={menu}
+        {...sheets.menu}
         maxWidth={MOVIE_SHEET_WIDTH}
         testID="movie_more_modal"
         header={
-          <SheetTitle
-            title={t('playbackSettings')}
-            testIDPrefix="movie_more"
-            onClose={() => menu.current?.dismiss()}
-          />
+          <SheetTitle title={t('playbackSettings')} testIDPrefix="movie_more" onClose={() => sheets.end()} />
         }
-        onDismiss={handleDismiss}
       >
         <MoreMenuRow
           Icon={QualityIcon}
           label={t('quality')}
           value={quality}
           testID="movie_more_quality_btn"
-          onPress={() =>
-            open(qualitySheet, () => logMoreQuestion('quality', {option: '1080p/720p/540p/close'}))
-          }
+          onPress={() => open('quality', () => logMoreQuestion('quality', {option: '1080p/720p/540p/close'}))}
         />
         {audioLanguages.length > 1 && (
           <MoreMenuRow
@@ -119,7 +84,7 @@ export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
             label={t('audio')}
             value={findTitle(audioOptions, audio)}
             testID="movie_more_audio_btn"
-            onPress={() => open(audioSheet, () => logMoreQuestion('player_audio', describeAudio(audio)))}
+            onPress={() => open('audio', () => logMoreQuestion('player_audio', describeAudio(audio)))}
           />
         )}
         <MoreMenuRow
@@ -127,38 +92,41 @@ export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
           label={t('subtitles')}
           value={findTitle(subtitleOptions, subtitles)}
           testID="movie_more_subtitles_btn"
-          onPress={() => open(subtitlesSheet, () => logMoreQuestion('player_subtitles', {option: subtitles}))}
+          onPress={() => open('subtitles', () => logMoreQuestion('player_subtitles', {option: subtitles}))}
         />
       </PlayerSheet>
       <QualityBottomSheet
-        {...card}
-        ref={qualitySheet}
+        {...sheets.child('quality')}
+        maxWidth={MOVIE_SHEET_WIDTH}
         selectedQuality={quality}
         onSelectQuality={chosen => {
+          sheets.settle();
           logMoreAnswer('quality', {option: chosen});
           dispatch(setPlaybackQuality(chosen));
         }}
       />
       <OptionListSheet
-        {...card}
-        ref={audioSheet}
+        {...sheets.child('audio')}
+        maxWidth={MOVIE_SHEET_WIDTH}
         title={t('audio')}
         testIDPrefix="movie_audio"
         options={audioOptions}
         selectedKey={audio}
         onSelect={chosen => {
+          sheets.settle();
           dispatch(setAudioLang(chosen));
           logMoreAnswer('player_audio', describeAudio(chosen));
         }}
       />
       <OptionListSheet
-        {...card}
-        ref={subtitlesSheet}
+        {...sheets.child('subtitles')}
+        maxWidth={MOVIE_SHEET_WIDTH}
         title={t('subtitles')}
         testIDPrefix="movie_subtitles"
         options={subtitleOptions}
         selectedKey={subtitles}
         onSelect={chosen => {
+          sheets.settle();
           dispatch(setSubtitlesLang(chosen));
           logMoreAnswer('player_subtitles', {option: chosen});
         }}

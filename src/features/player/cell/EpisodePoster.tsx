@@ -11,7 +11,7 @@ type Props = {uri: string; fit?: 'contain' | 'cover'; isShown: boolean};
  * the time to be drawn, and at once: that one may be another, where the viewer left.
  */
 export const EpisodePoster = ({uri, fit = 'cover', isShown}: Props) => (
-  <Animated.View style={[styles.poster, isShown ? appearance.shown : appearance.hidden]}>
+  <Animated.View style={[styles.poster, isShown ? posterAppearance.shown : posterAppearance.hidden]}>
     <Image source={uri} alt="" contentFit={fit} transition={durations.quick} style={styles.picture} />
   </Animated.View>
 );
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   picture: {width: '100%', height: '100%'},
 });
 
-const appearance = {
+export const posterAppearance = {
   shown: {opacity: 1, transitionProperty: 'opacity', transitionDuration: 0},
   hidden: {opacity: 0, transitionProperty: 'opacity', transitionDelay: 60, transitionDuration: 40},
 } as const;

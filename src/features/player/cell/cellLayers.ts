@@ -9,6 +9,7 @@ import {GestureLayer} from '../gestures/GestureLayer';
 import {KeyboardLayer} from '../keyboard/KeyboardLayer';
 import {LoaderLayer} from '../loading/LoaderLayer';
 import {LoadErrorLayer} from '../loading/LoadErrorLayer';
+import {OpeningPosterLayer} from '../loading/OpeningPosterLayer';
 import {CastingScrimLayer} from './CastingScrimLayer';
 import {type CellLayer} from './CellLayer';
 import {SubtitlesLayer} from './SubtitlesLayer';
@@ -16,6 +17,7 @@ import {WatchTrackingLayer} from './WatchTrackingLayer';
 
 /** What lies over every episode, from the bottom to the top. A feature adds its own here. */
 export const cellLayers: readonly CellLayer[] = [
+  {name: 'opening poster', Layer: OpeningPosterLayer},
   {name: 'watch tracking', Layer: WatchTrackingLayer},
   {name: 'keyboard', Layer: KeyboardLayer},
   {name: 'other screen', Layer: CastingScrimLayer},

@@ -24,7 +24,9 @@ type Props = Pick<
   | 'backgroundComponent'
   | 'testID'
   | 'onShown'
+  | 'onClosing'
   | 'onDismiss'
+  | 'onLeave'
 > & {
   /** Stays in place while the rest scrolls. */
   header: ReactNode;

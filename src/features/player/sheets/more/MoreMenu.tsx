@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
+import {type Ref, useEffect, useEffectEvent, useImperativeHandle} from 'react';
 import {useTranslation} from 'react-i18next';
 
 import {AudioLanguageIcon} from '#/assets/icons/AudioLanguageIcon';
@@ -15,7 +15,6 @@ import {FORMAT_QUESTION_ID} from '#/features/playback/rules/formatQuestion';
 import {getScreenOrientationParam} from '#/features/playback/rules/getScreenOrientationParam';
 import {resolveSubtitleLanguage} from '#/features/playback/rules/resolveSubtitleLanguage';
 import {getAvailableAudioLanguages, resolveAudioLanguage} from '#/features/playback/source/audioLanguages';
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {Modal} from '#/navigation/Navigators';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {
@@ -31,13 +30,13 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
 import {SheetTitle} from '../frame/SheetTitle';
+import {useSheetChain} from '../frame/useSheetChain';
 import {getLanguageOptions} from '../languages/languageOptions';
-import {type ChoiceSheetHandle} from '../options/ChoiceSheet';
 import {QualityBottomSheet} from '../options/QualityBottomSheet';
 import {logMoreAnswer, logMoreQuestion} from './moreMenuEvents';
 import {MoreMenuRow} from './MoreMenuRow';
 import {getSpeedLabel} from './playbackSpeeds';
-import {PlaybackSpeedSheet, type PlaybackSpeedSheetHandle} from './PlaybackSpeedSheet';
+import {PlaybackSpeedSheet} from './PlaybackSpeedSheet';
 
 export type MoreMenuProps = {video: EpisodeRecord; series: SeriesRecord};
 
@@ -65,55 +64,30 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
   const isHorizontal = useAppSelector(selectorIsHorizontalFormat);
   const canTurn = useAppSelector(state => Boolean(selectorHorizontalEpisodes(state, series.videoId)?.length));
 
-  const menu = useRef<ModalHandle>(null);
-  const qualitySheet = useRef<ChoiceSheetHandle>(null);
-  const speedSheet = useRef<PlaybackSpeedSheetHandle>(null);
-  /** What follows when the open sheet has closed; nothing: the picture. */
-  const next = useRef<(() => void) | null>(null);
+  const sheets = useSheetChain(onClosed);
+  const qualitySheet = sheets.child('quality');
+  const {onDismiss: handleSpeedDismiss, ...speedSheet} = sheets.child('speed');
+  useImperativeHandle(ref, () => ({dismissAll: () => sheets.end()}));
 
-  const showMenu = () => menu.current?.present();
-  useEffect(() => menu.current?.present(), []);
-  const askForFormat = useEffectEvent(() => {
+  const start = useEffectEvent(() => {
+    sheets.show('menu');
     if (canTurn) logMoreQuestion(FORMAT_QUESTION_ID, {option: getScreenOrientationParam(isHorizontal)});
   });
-  useEffect(() => askForFormat(), []);
-
-  function goTo(follow: () => void) {
-    next.current = follow;
-    menu.current?.dismiss();
-  }
-  function handleDismiss() {
-    const follow = next.current;
-    next.current = null;
-    if (follow) follow();
-    else onClosed();
-  }
-  function dismissAll() {
-    next.current = null;
-    menu.current?.dismiss();
-    qualitySheet.current?.onClose();
-    speedSheet.current?.onClose();
-  }
-  useImperativeHandle(ref, () => ({dismissAll}));
+  useEffect(() => start(), []);
 
   function openQuality() {
-    next.current = showMenu;
-    qualitySheet.current?.onOpen();
+    sheets.show('quality');
     logMoreQuestion('quality', {option: quality});
   }
   function handleSelectQuality(chosen: string) {
-    next.current = null;
+    sheets.settle();
     logMoreAnswer('quality', {option: chosen});
     dispatch(setPlaybackQuality(chosen));
   }
   function turn() {
     logMoreAnswer(FORMAT_QUESTION_ID, {option: getScreenOrientationParam(!isHorizontal)});
     dispatch(setIsHorizontalFormat(!isHorizontal));
-    menu.current?.dismiss();
-  }
-  function openSpeed() {
-    next.current = showMenu;
-    speedSheet.current?.onOpen();
+    sheets.end();
   }
   // Only now: a screen that is covered stands still, and its sheets with it.
   function openAudio() {
@@ -134,31 +108,26 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
   return (
     <>
       <PlayerSheet
-        ref={menu}
+        {...sheets.menu}
         maxWidth={maxWidth}
         testID="player_more_modal"
         header={
-          <SheetTitle
-            title={t('playbackSettings')}
-            testIDPrefix="player_more"
-            onClose={() => menu.current?.dismiss()}
-          />
+          <SheetTitle title={t('playbackSettings')} testIDPrefix="player_more" onClose={() => sheets.end()} />
         }
-        onDismiss={handleDismiss}
       >
         <MoreMenuRow
           Icon={QualityIcon}
           label={t('quality')}
           value={quality}
           testID="player_more_quality_btn"
-          onPress={() => goTo(openQuality)}
+          onPress={openQuality}
         />
         <MoreMenuRow
           Icon={PlaybackSpeedTriangleIcon}
           label={t('playbackSpeed')}
           value={getSpeedLabel(speed)}
           testID="player_more_speed_btn"
-          onPress={() => goTo(openSpeed)}
+          onPress={() => sheets.show('speed')}
         />
         {canTurn && (
           <MoreMenuRow
@@ -175,7 +144,7 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
             label={t('audio')}
             value={getTitle(resolveAudioLanguage(audioSetting, appLanguage, audioLanguages))}
             testID="player_more_audio_btn"
-            onPress={() => goTo(openAudio)}
+            onPress={() => sheets.end(openAudio)}
           />
         )}
         <MoreMenuRow
@@ -183,24 +152,21 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
           label={t('subtitles')}
           value={subtitleLanguage ? getTitle(subtitleLanguage) : t('off')}
           testID="player_more_subtitles_btn"
-          onPress={() => goTo(openSubtitles)}
+          onPress={() => sheets.end(openSubtitles)}
         />
       </PlayerSheet>
       <QualityBottomSheet
-        ref={qualitySheet}
+        {...qualitySheet}
         selectedQuality={quality}
         maxWidth={maxWidth}
         onSelectQuality={handleSelectQuality}
         onUserClose={() => logMoreAnswer('quality', {option: 'close'})}
-        onDismiss={handleDismiss}
       />
       <PlaybackSpeedSheet
-        ref={speedSheet}
+        {...speedSheet}
         maxWidth={maxWidth}
-        onChange={() => {
-          next.current = null;
-        }}
-        onBackCallback={handleDismiss}
+        onChange={sheets.settle}
+        onBackCallback={handleSpeedDismiss}
       />
     </>
   );

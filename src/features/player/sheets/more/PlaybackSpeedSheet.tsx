@@ -11,6 +11,7 @@ import {selectorPlaybackSpeed} from '#/state/playback/playerSelectors';
 import {setPlaybackSpeed} from '#/state/playback/playerSlice';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {spacing} from '#/ui/styles/spacing';
+import {type SheetEvents} from '#/ui/sheets/useSheetLife';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -22,7 +23,7 @@ import {getSpeedLabel, getSpeedOption, PLAYBACK_SPEEDS} from './playbackSpeeds';
 
 export type PlaybackSpeedSheetHandle = {onOpen: () => void; onClose: () => void};
 
-type Props = {
+type Props = Pick<SheetEvents, 'onShown' | 'onClosing' | 'onLeave'> & {
   ref: Ref<PlaybackSpeedSheetHandle>;
   place?: string;
   maxWidth?: number;
@@ -32,7 +33,15 @@ type Props = {
   onBackCallback?: () => void;
 };
 
-export function PlaybackSpeedSheet({ref, place = MORE_PLACE, maxWidth, onChange, onBackCallback}: Props) {
+export function PlaybackSpeedSheet({
+  ref,
+  place = MORE_PLACE,
+  maxWidth,
+  onChange,
+  onBackCallback,
+  onLeave,
+  ...events
+}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
@@ -55,6 +64,7 @@ export function PlaybackSpeedSheet({ref, place = MORE_PLACE, maxWidth, onChange,
   }
   return (
     <PlayerSheet
+      {...events}
       ref={sheet}
       maxWidth={maxWidth}
       isContentDraggable={false}
@@ -65,13 +75,14 @@ export function PlaybackSpeedSheet({ref, place = MORE_PLACE, maxWidth, onChange,
           title={t('playbackSpeed')}
           iconSize={28}
           testIDPrefix="player_playback_speed"
-          onClose={close}
+          onClose={onLeave ?? close}
         />
       }
       onDismiss={() => {
         logMoreAnswer('player_speed', describe());
         onBackCallback?.();
       }}
+      onLeave={onLeave}
     >
       <View style={styles.body}>
         <View style={styles.labels}>

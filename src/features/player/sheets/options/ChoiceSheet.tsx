@@ -1,13 +1,14 @@
 import {type ComponentType, type Ref, useImperativeHandle, useRef} from 'react';
 
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type SheetEvents} from '#/ui/sheets/useSheetLife';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
 import {OptionRow} from './OptionRow';
 
 export type ChoiceSheetHandle = {onOpen: () => void; onClose: () => void};
 
-export type ChoiceSheetProps<Key extends string> = {
+export type ChoiceSheetProps<Key extends string> = Pick<SheetEvents, 'onShown' | 'onClosing' | 'onLeave'> & {
   ref: Ref<ChoiceSheetHandle>;
   selectedKey: string;
   onSelect: (key: Key) => void;
@@ -46,7 +47,9 @@ export function ChoiceSheet<Key extends string>({
   onSelect,
   onUserClose,
   onDismiss,
+  onLeave,
   maxWidth,
+  ...events
 }: Props<Key>) {
   const sheet = useRef<ModalHandle>(null);
   const hasChosen = useRef(false);
@@ -65,12 +68,21 @@ export function ChoiceSheet<Key extends string>({
   }
   return (
     <PlayerSheet
+      {...events}
       ref={sheet}
       maxWidth={maxWidth}
       // The picture shows the change.
       backdropOpacity={0}
-      header={<Header title={title} testIDPrefix={testIDPrefix} isCard={Boolean(maxWidth)} onClose={close} />}
+      header={
+        <Header
+          title={title}
+          testIDPrefix={testIDPrefix}
+          isCard={Boolean(maxWidth)}
+          onClose={onLeave ?? close}
+        />
+      }
       onDismiss={handleDismiss}
+      onLeave={onLeave}
     >
       {options.map(option => (
         <OptionRow
