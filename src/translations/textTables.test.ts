@@ -2,7 +2,7 @@ import * as en from './en';
 import {englishTexts, textLoaders} from './textTables';
 
 /** Features whose texts are still being written: meanwhile only German must follow. */
-const unfinished: readonly string[] = ['creator', 'discovery', 'movies', 'qa'];
+const unfinished: readonly string[] = ['creator', 'movies', 'qa'];
 
 const FORM = /_(zero|one|two|few|many|other)$/;
 const NUMBERS = Array.from({length: 200}, (_, index) => index + 1);
