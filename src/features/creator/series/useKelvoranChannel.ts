@@ -51,10 +51,11 @@ export function useKelvoranChannel() {
     activeCallback() {
       const newKey = getTodayKey();
       setTodayKey(newKey);
-      // Published meanwhile, most likely.
-      const isDue = lists.upcoming.some(
-        one => one.status !== 'prod' && (getReleaseDay(one) ?? '~') <= newKey,
-      );
+      // Published meanwhile, most likely. One that is late is looked for once a day.
+      const isDue = lists.upcoming.some(one => {
+        const day = getReleaseDay(one) ?? '~';
+        return one.status !== 'prod' && (day === newKey || (newKey !== todayKey && day < newKey));
+      });
       if (isDue) void dispatch(getKelvoranChannelSeries());
     },
   });

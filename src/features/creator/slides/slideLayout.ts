@@ -23,7 +23,7 @@ type Layout = SlideLook & {
 /** Lays the slides out around the middle, the nearest on top. */
 export function slideLayout({width, step, count, shifts, scales, opacities}: Layout) {
   // Where a ring of few slides jumps from one end to the other, nobody may see it.
-  const jumpsAt = (count % 2 ? count : count - 1) / 2;
+  const jumpsAt = count / 2;
   const middle = (width - step) / 2;
   return (place: number) => {
     'worklet';

@@ -1,4 +1,6 @@
+import {useAppSelector} from '#/core/store/hooks';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
+import {selectorKelvoranFailedAttempts} from '#/state/creator/kelvoranSelectors';
 
 import {useKelvoranChannel} from '../series/useKelvoranChannel';
 import {SpotlightCarousel} from './SpotlightCarousel';
@@ -8,7 +10,9 @@ import {SpotlightPlaceholder} from './SpotlightPlaceholder';
 export function KelvoranSpotlight() {
   const {isAvailable, isLoading, carousel, todayKey} = useKelvoranChannel();
   const series = useSeriesCards(carousel);
-  if (isAvailable && isLoading) return <SpotlightPlaceholder />;
+  const isLate = useAppSelector(selectorKelvoranFailedAttempts) > 0;
+  // It may take long now: no gap among the rows meanwhile.
+  if (isAvailable && isLoading && !isLate) return <SpotlightPlaceholder />;
   if (!isAvailable || series.length === 0) return null;
   // Other series begin with their first.
   const key = series.map(({videoId}) => videoId).join();

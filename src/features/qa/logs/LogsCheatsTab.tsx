@@ -12,7 +12,7 @@ import {setLogs} from '#/state/logs/logsSlice';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-import {CustomTextInput} from '#/ui/text/CustomTextInput';
+import {TextInputField} from '#/ui/text/TextInputField';
 
 import {CheatsModalButton} from '../rows/CheatsModalButton';
 import {FIELD_SIZE, FIELD_STYLE, styling} from '../rows/CheatsModalInput';
@@ -38,16 +38,17 @@ export function LogsCheatsTab() {
     setSearch(NO_SEARCH);
     dispatch(setLogs([]));
   }
-  async function copy(line: string) {
-    await clipboard.write(line);
+  function showHint() {
     setIsCopied(true);
     clock.after(HINT_SHOWN_MS, () => setIsCopied(false));
   }
+  const copy = (line: string) => void clipboard.write(line).then(showHint, () => undefined);
+
   return (
     <View style={styles.tab}>
       <View style={rowStyles.row}>
         <View style={rowStyles.field}>
-          <CustomTextInput
+          <TextInputField
             value={search.text}
             placeholder="Search..."
             placeholderTextColor={theme.textQuarternary}
@@ -75,7 +76,7 @@ export function LogsCheatsTab() {
             activeScale={1}
             focusRingOffset={-2}
             style={[styles.line, {backgroundColor: index % 2 ? theme.iconQuarternary : theme.btnSecondary}]}
-            onPress={() => void copy(item)}
+            onPress={() => copy(item)}
           >
             <CustomText text={item} type={EText.TextMedium} color={theme.textPrimary} />
           </PressableScale>
