@@ -1,3 +1,4 @@
+import '#/platform/languages/installPluralRules';
 import '#/platform/random/installSecureRandom';
 
 import {registerRootComponent} from 'expo';

@@ -1,0 +1,2 @@
+// The JavaScript engine on Android knows no language's plurals.
+import 'intl-pluralrules';

@@ -1,0 +1,2 @@
+// Every browser knows them.
+export {};
