@@ -32,7 +32,7 @@ const OPEN = {rotation: 270, height: TAGS_PANEL_DESIGN_HEIGHT};
 type Panel = ComponentProps<typeof TagsSelectSection>;
 type Props = Omit<
   Panel,
-  'tagsOpen' | 'rotation' | 'tagsSectionHeight' | 'toggleTags' | 'hasPersonalCollection'
+  'tagsOpen' | 'rotation' | 'tagsSectionHeight' | 'room' | 'toggleTags' | 'hasPersonalCollection'
 >;
 
 const getKey = ({videoId}: SeriesCard) => videoId;
@@ -50,6 +50,7 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
   const isCollection = choice.kind === 'collection';
   const cards = useSeriesCards(isCollection ? collection : found.series);
   const isComplete = isCollection || found.isLastPage;
+  const [height, setHeight] = useState(0);
   const tags = useTagsPanel();
   useFeedScrollToTop(list);
 
@@ -63,7 +64,7 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
   const failure = isHeld && found.hasFailed ? <SearchMessage onTryAgain={found.tryAgain} /> : undefined;
   const below = failure ?? (isLoading ? <SearchSpinner /> : undefined);
   return (
-    <View style={styles.fill}>
+    <View style={styles.fill} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>
       <View style={[styles.above, {paddingHorizontal: side}]}>
         <TagsSelectSection
           {...panel}
@@ -71,6 +72,7 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
           tagsOpen={tags.isOpen}
           rotation={tags.rotation}
           tagsSectionHeight={tags.height}
+          room={height - bottomInset}
           toggleTags={tags.toggle}
           onChoose={wanted => change(() => onChoose(wanted))}
           onToggleDubbed={() => change(onToggleDubbed)}

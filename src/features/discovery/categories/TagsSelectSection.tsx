@@ -13,6 +13,7 @@ import {CustomText} from '#/ui/text/CustomText';
 import {CategoryBullet} from '../search/CategoryBullets';
 
 export const TAGS_PANEL_DESIGN_HEIGHT = 400;
+const BAR_HEIGHT = 44;
 
 /** The viewer's own collection, or a tag as the index stores it. */
 export type Choice = {kind: 'collection'} | {kind: 'tag'; value: string};
@@ -22,6 +23,8 @@ type Props = {
   /** The chevron's, in degrees. */
   rotation: SharedValue<number>;
   tagsSectionHeight: SharedValue<number>;
+  /** For the bar and the open panel together. */
+  room: number;
   toggleTags: () => void;
   tagTitles: readonly string[];
   choice: Choice;
@@ -40,6 +43,7 @@ export function TagsSelectSection({
   tagsOpen,
   rotation,
   tagsSectionHeight,
+  room,
   toggleTags,
   tagTitles,
   choice,
@@ -56,7 +60,7 @@ export function TagsSelectSection({
   const styles = useStyles(createStyles);
   const chevronStyle = useAnimatedStyle(() => ({transform: [{rotate: `${rotation.value}deg`}]}));
   const panelStyle = useAnimatedStyle(() => ({
-    maxHeight: tagsSectionHeight.value,
+    maxHeight: Math.min(tagsSectionHeight.value, room - BAR_HEIGHT),
     opacity: Math.min(1, tagsSectionHeight.value / 40),
   }));
   const chosen = [
@@ -130,7 +134,7 @@ const createStyles = () =>
   StyleSheet.create({
     section: {zIndex: 2, marginBottom: verticalScale(8)},
     bar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16},
-    toggle: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44},
+    toggle: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: BAR_HEIGHT},
     chosen: {flexShrink: 1},
     panel: {
       position: 'absolute',
