@@ -19,6 +19,7 @@ export function CategoriesSeriesCard({item, index, testID, fromAttributionLink}:
   return (
     <SeriesRow
       item={item}
+      look="categories"
       tags={item.tagTitles.slice(0, 1)}
       testID={testID}
       badgeSurface={EBadgeSurface.Categories}

@@ -42,7 +42,7 @@ const READ_FROM_THE_TOP = {disabled: true};
 export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: Props) {
   const {choice} = panel;
   const list = useRef<FlashListRef<SeriesCard>>(null);
-  const side = useContentSide();
+  const side = useContentSide({isInTab: true});
   const {bottomInset} = useNavigationBarInset();
   const hasPersonalCollection = useAppSelector(selectorHasPersonalCollection);
   const found = useFoundSeries();

@@ -13,8 +13,14 @@ import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+const LOOKS = {
+  search: {title: EText.HeadlineBold, text: EText.Caption2Regular, areTagsLast: false},
+  categories: {title: EText.HeadlineSemiBold, text: EText.CaptionRegular, areTagsLast: true},
+};
+
 type Props = {
   item: SeriesCard;
+  look?: keyof typeof LOOKS;
   tags: readonly string[];
   testID?: string;
   badgeSurface?: EBadgeSurface;
@@ -27,9 +33,29 @@ type Props = {
 };
 
 /** A series with what it is about, as lists of found series show it. */
-export function SeriesRow({item, tags, testID, badgeSurface, aside, children, onPress, onFocus}: Props) {
+export function SeriesRow({
+  item,
+  look = 'search',
+  tags,
+  testID,
+  badgeSurface,
+  aside,
+  children,
+  onPress,
+  onFocus,
+}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
+  const {title, text, areTagsLast} = LOOKS[look];
+  const chips = tags.length > 0 && (
+    <View style={styles.tags}>
+      {tags.map(tag => (
+        <View key={tag} style={styles.tag}>
+          <CustomText text={tag} type={EText.Caption2Regular} color="#9FBFFF" numberOfLines={1} />
+        </View>
+      ))}
+    </View>
+  );
   return (
     <PressableScale
       testID={testID}
@@ -49,7 +75,7 @@ export function SeriesRow({item, tags, testID, badgeSurface, aside, children, on
         <View style={styles.heading}>
           <CustomText
             text={item.name}
-            type={EText.HeadlineBold}
+            type={title}
             color={theme.textPrimary}
             numberOfLines={1}
             ellipsizeMode="tail"
@@ -57,22 +83,15 @@ export function SeriesRow({item, tags, testID, badgeSurface, aside, children, on
           />
           {aside}
         </View>
-        {tags.length > 0 && (
-          <View style={styles.tags}>
-            {tags.map(tag => (
-              <View key={tag} style={styles.tag}>
-                <CustomText text={tag} type={EText.Caption2Regular} color="#9FBFFF" numberOfLines={1} />
-              </View>
-            ))}
-          </View>
-        )}
+        {!areTagsLast && chips}
         <CustomText
           text={removeTagsFromText(item.description ?? '')}
-          type={EText.Caption2Regular}
+          type={text}
           color={theme.textSecondary}
           numberOfLines={3}
           ellipsizeMode="tail"
         />
+        {areTagsLast && chips}
       </View>
     </PressableScale>
   );

@@ -3,5 +3,8 @@ import {horizontalScale} from '#/core/scaling/scaling';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 /** What stays free beside found series: lines that are too long can't be read. */
-export const useContentSide = () =>
-  Math.max(horizontalScale(16), (useDimensions().contentWidthWithoutRail - CONTENT_MAX_WIDTH) / 2);
+export function useContentSide({isInTab = false} = {}) {
+  const {width, contentWidthWithoutRail} = useDimensions();
+  const room = isInTab ? contentWidthWithoutRail : width;
+  return Math.max(horizontalScale(16), (room - CONTENT_MAX_WIDTH) / 2);
+}

@@ -9,6 +9,7 @@ import {
   type SearchResult,
 } from '#/platform/search/SearchClient';
 
+import {countTypos} from './countTypos';
 import {parseFacetFilter, parseFilter, type RecordTest} from './searchFilter';
 import {readSeriesIndex} from './seriesIndex';
 
@@ -82,14 +83,20 @@ const toWords = (text: string) =>
     .split(/[^\p{L}\p{N}]+/u)
     .filter(Boolean);
 
-/** How far from the best attribute the query's words begin; Infinity when one is missing. */
+/**
+ * How far from the best attribute the query's words begin; Infinity when one is missing. A typo counts more than any
+ * attribute.
+ */
 function distanceOf(record: SearchHit, words: readonly string[]) {
   if (!words.length) return 0;
   const texts = searchedAttributes.map(attribute => toWords([record[attribute]].flat().join(' ')));
-  return words.reduce((distance, word) => {
-    const place = texts.findIndex(text => text.some(candidate => candidate.startsWith(word)));
-    return distance + (place === -1 ? Infinity : place);
-  }, 0);
+  const distances = words.map(word =>
+    texts.map((text, place) => {
+      const typos = Math.min(...text.map(candidate => countTypos(word, candidate)));
+      return place + typos * searchedAttributes.length;
+    }),
+  );
+  return distances.reduce((sum, distance) => sum + Math.min(...distance), 0);
 }
 
 function pick(record: SearchHit, attributes: readonly string[] = ['*']): SearchHit {

@@ -5,6 +5,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {EFont} from '#/core/constants/enumerations/EFont';
 import {EText} from '#/core/constants/enumerations/EText';
 import {theme} from '#/core/theme/theme';
+import {capitalizeFirstLetter} from '#/ui/format/capitalizeFirstLetter';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {clampDescription, type TextLine} from './clampDescription';
@@ -14,8 +15,6 @@ const EXPANDED_LINES = 6;
 const DOTS = '... ';
 /** Of a bold character, in relation to the text's line height. */
 const CHARACTER_WIDTH = 0.42;
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 type Props = {text: string; width: number; isExpanded: boolean; onToggle: () => void};
 
@@ -31,7 +30,7 @@ export function ExploreDescription({text, width, isExpanded, onToggle}: Props) {
   if (!text) return null;
   const lines = measured?.text === text && measured.width === width ? measured.lines : [];
   const isLong = lines.length > LINES;
-  const tail = capitalize(t(isExpanded ? 'less' : 'more'));
+  const tail = capitalizeFirstLetter(t(isExpanded ? 'less' : 'more'));
   const shown = clampDescription({
     lines,
     maxLines: isExpanded ? EXPANDED_LINES : LINES,
