@@ -46,19 +46,9 @@ type SeriesWrite = Pick<WatchHistoryRecord, 'updatedAt' | 'currentEpisode'> & Pa
 type EpisodeWrite = Partial<WatchHistoryEpisode> &
   Pick<WatchHistoryEpisode, 'time' | 'finished' | 'updatedAt'>;
 
-export const actionWatchHistoryRequest = defineRequest<
-  {
-    mainCollection: BatchLevel<never>;
-    subCollection: BatchLevel<SeriesWrite>;
-    nestedCollection: BatchLevel<EpisodeWrite>;
-    finishedEpisodePosition?: number;
-  },
-  {
-    series: {data?: SeriesWrite; docId: string; isUpdate?: boolean; isDelete?: boolean};
-    episode: {
-      data?: EpisodeWrite & Pick<WatchHistoryEpisode, 'videoId' | 'chapterId'>;
-      isUpdate?: boolean;
-    };
-    finishedEpisodePosition?: number;
-  }
->('watchHistory/actionWatchHistory', 'user');
+export const actionWatchHistoryRequest = defineRequest<{
+  mainCollection: BatchLevel<never>;
+  subCollection: BatchLevel<SeriesWrite>;
+  nestedCollection: BatchLevel<EpisodeWrite>;
+  finishedEpisodePosition?: number;
+}>('watchHistory/actionWatchHistory', 'user');

@@ -34,14 +34,12 @@ function write(
   {isUpdate = false, finishedEpisodePosition}: {isUpdate?: boolean; finishedEpisodePosition?: number} = {},
 ) {
   const data = {videoId, chapterId, time: 0, finished: false, updatedAt: series.updatedAt, ...episode};
-  return actionWatchHistoryRequest.fulfilled(
-    {series: {data: series, docId: videoId}, episode: {data, isUpdate}, finishedEpisodePosition},
-    {
-      mainCollection: {collection: 'continueWatching', docId: 'user'},
-      subCollection: {collection: 'series', docId: videoId},
-      nestedCollection: {collection: 'episodes', docId: chapterId},
-    },
-  );
+  return actionWatchHistoryRequest.pending({
+    mainCollection: {collection: 'continueWatching', docId: 'user'},
+    subCollection: {collection: 'series', docId: videoId, data: series},
+    nestedCollection: {collection: 'episodes', docId: chapterId, data, isUpdate},
+    finishedEpisodePosition,
+  });
 }
 
 const page = (data: ReadWatchHistoryEntry[], isLoadMore = false) =>

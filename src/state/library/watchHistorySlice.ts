@@ -115,21 +115,31 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
         else state.byId[payload.id] = {...held, ...payload};
       })
 
-      .addCase(actionWatchHistoryRequest.fulfilled, (state, {payload: {series, episode, ...payload}}) => {
+      // At once: who leaves the app now finds the place again, and without a network the answer may take hours.
+      .addCase(actionWatchHistoryRequest.pending, (state, {meta: {arg}}) => {
+        const {subCollection: series, nestedCollection: episode, finishedEpisodePosition} = arg;
         if (!series.data || !episode.data) return;
         const id = series.docId;
         const held = state.byId[id];
+        const written = {...episode.data, videoId: id, chapterId: episode.docId};
         if (!held?.updatedAt) state.totalCount = (state.totalCount ?? 0) + 1;
         state.byId[id] = {
           ...held,
           id,
           ...series.data,
-          finishedEpisodes: addFinishedEpisode(held?.finishedEpisodes, payload.finishedEpisodePosition),
-          episodes: writeEpisode(held?.episodes, episode.data, episode.isUpdate ?? false),
+          finishedEpisodes: addFinishedEpisode(held?.finishedEpisodes, finishedEpisodePosition),
+          episodes: writeEpisode(held?.episodes, written, episode.isUpdate ?? false),
         };
         state.allIds = unique([id, ...state.allIds]);
         if (state.watchHistoryFetching) state.writtenIds = unique([id, ...state.writtenIds]);
         if (isStarted(series.data)) state.startedSeriesIds = unique([...state.startedSeriesIds, id]);
+      })
+      .addCase(actionWatchHistoryRequest.rejected, (state, {meta: {arg}}) => {
+        const {subCollection: series, nestedCollection: episode} = arg;
+        const held = state.byId[series.docId];
+        // No server has it: the next write has to be whole again.
+        if (held?.episodes && !episode.isUpdate)
+          held.episodes = held.episodes.filter(({chapterId}) => chapterId !== episode.docId);
       })
 
       .addMatcher(isViewerGone, () => initialState)

@@ -15,19 +15,6 @@ export const actionWatchHistory = createRequest(
       {...subCollection, data: {...subCollection.data, ...finished}, isUpdate: false, isMerge: true},
       nestedCollection,
     );
-    const {data, docId, isUpdate, isDelete} = subCollection;
-    return {
-      series: {data, docId, isUpdate, isDelete},
-      episode: {
-        data: nestedCollection.data && {
-          ...nestedCollection.data,
-          videoId: docId,
-          chapterId: nestedCollection.docId,
-        },
-        isUpdate: nestedCollection.isUpdate,
-      },
-      finishedEpisodePosition,
-    };
   },
   {errorId: ErrorIds.watchHistoryActionWatchHistoryFailed},
 );

@@ -1,14 +1,15 @@
-import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {type EpisodeRecord, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
 import {clock} from '#/platform/clock/clock';
-import {selectorEpisodes} from '#/state/catalogue/seriesSelectors';
+import {selectorEpisodes, selectorEpisodesList} from '#/state/catalogue/seriesSelectors';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 
 import {actionWatchHistory} from './actionWatchHistory';
 import {getWatchSeriesHistoryById} from './getWatchSeriesHistoryById';
+import {notePlace, type Place, renewNote} from './placeNotes';
 
 /** The player's first report, before anything was played: 0.000001 in single precision. */
 const NOTHING_PLAYED = 9.999999974752427e-7;
@@ -32,7 +33,16 @@ export const saveEpisodeProgress =
     const {series, episode, finishedNow = false, isLast = false, onFirstFinish} = progress;
     const {videoId} = series;
     const userId = selectorUser(getState())?.userId;
-    const isKnown = !userId || (await dispatch(lookUpSeries(userId, videoId)));
+    const now = getState();
+    const place = finishedNow
+      ? findNextPlace(now, videoId, episode)
+      : toPlace(videoId, episode, progress.time);
+    if (place) notePlace(now, place, !finishedNow);
+    const held = selectorWatchHistoryById(now, videoId);
+    // An app that is being closed doesn't come back from waiting.
+    const isKnown =
+      !userId ||
+      (held?.updatedAt ? held.finished !== undefined : await dispatch(lookUpSeries(userId, videoId)));
 
     const state = getState();
     const entry = selectorWatchHistoryById(state, videoId);
@@ -45,7 +55,7 @@ export const saveEpisodeProgress =
     const updatedAt = new Date(clock.now()).toISOString();
     const time = finishedNow || progress.time === NOTHING_PLAYED ? 0 : progress.time;
     const isSeriesFinished = entry?.finished || (isLast && finishedNow);
-    await dispatch(
+    const writing = dispatch(
       actionWatchHistory({
         mainCollection: {collection: 'continueWatching', docId: userId},
         subCollection: {
@@ -81,17 +91,26 @@ export const saveEpisodeProgress =
         finishedEpisodePosition: finished && episode.position > 0 ? episode.position : undefined,
       }),
     );
+    renewNote(getState(), videoId);
+    await writing;
   };
+
+const toPlace = (
+  seriesId: string,
+  {chapterId, position: episodeNumber}: EpisodeProgress['episode'],
+  position: number,
+): Place => ({seriesId, chapterId, episodeNumber, position});
+
+/** Who has seen an episode to its end is at the next one, also while that still loads. */
+function findNextPlace(state: RootState, seriesId: string, {chapterId}: EpisodeProgress['episode']) {
+  const episodes = selectorEpisodesList(state);
+  const next = episodes[episodes.findIndex(episode => episode.chapterId === chapterId) + 1];
+  return next && !isEpisodePlaceholder(next) ? toPlace(seriesId, next, 0) : undefined;
+}
 
 /**
  * The store holds only the newest part of the history, and what it lacks must not be written as new. Tells whether
  * the store knows as much as the server.
  */
-const lookUpSeries =
-  (userId: string, videoId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    const held = selectorWatchHistoryById(getState(), videoId);
-    if (held?.updatedAt) return held.finished !== undefined;
-    return getWatchSeriesHistoryById.fulfilled.match(
-      await dispatch(getWatchSeriesHistoryById({userId, videoId})),
-    );
-  };
+const lookUpSeries = (userId: string, videoId: string) => async (dispatch: AppDispatch) =>
+  getWatchSeriesHistoryById.fulfilled.match(await dispatch(getWatchSeriesHistoryById({userId, videoId})));

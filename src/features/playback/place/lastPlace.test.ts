@@ -3,6 +3,8 @@ import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
 import {createAppStore} from '#/shell/store/createAppStore';
+import {setEpisodesData} from '#/state/catalogue/seriesSlice';
+import {getWatchHistoryRequest} from '#/state/library/watchHistoryRequests';
 import {setUser} from '#/state/profile/userSlice';
 
 import {seriesJournal} from '../playlist/seriesJournal';
@@ -57,9 +59,19 @@ test('a place counts also when the app was killed before it stored what the hist
   watch('killed', 7);
   expect(findLastPlace(launch().getState(), 'killed')).toMatchObject({episodeNumber: 4, position: 7});
 
-  await clock.advance(10);
-  await save(5);
+  const elsewhere = {id: 'killed', updatedAt: '2100-01-01T00:00:00.000Z', currentEpisode: 5, finished: false};
+  const page = {data: [{...elsewhere, isAlternative: false}], lastVisible: null, isLoadMore: false};
+  store.dispatch(getWatchHistoryRequest.fulfilled(page, {userId: 'viewer'}));
   expect(findLastPlace(store.getState(), 'killed')).toBeUndefined();
+});
+
+test('who has seen an episode to its end goes on with the next one', () => {
+  const {dispatch, getState} = launch();
+  const [first, second] = [1, 2].map(position => ({id: `e${position}`, chapterId: `e${position}`, position}));
+  dispatch(setEpisodesData({list: [first, second] as EpisodeRecord[], array: [0, 1]}));
+  const series = {videoId: 'ended', name: 'Ended', coverUrl: ''};
+  void dispatch(saveEpisodeProgress({series, episode: first!, time: 20, finishedNow: true}));
+  expect(findLastPlace(getState(), 'ended')).toMatchObject({episodeNumber: 2, position: 0});
 });
 
 test.each(['{', '7', 'null'])('a note that reads %s stops no series', text => {
