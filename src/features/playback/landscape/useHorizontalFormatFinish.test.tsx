@@ -18,6 +18,9 @@ import {useHorizontalFormatFinish} from './useHorizontalFormatFinish';
 
 const Stack = createNativeStackNavigator();
 jest.spyOn(deviceWindow, 'screen').mockReturnValue({width: 375, height: 812});
+// Time moves by `advance` alone, however long the machine takes.
+const startedAt = performance.now();
+jest.spyOn(performance, 'now').mockReturnValue(startedAt);
 const turnTo = (width: number, height: number) =>
   act(async () => deviceEvents.emit('qv:rotationWindowSize', {width, height}));
 

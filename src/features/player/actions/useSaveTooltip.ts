@@ -1,4 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
@@ -53,6 +53,7 @@ type Options = {seriesId: string; isInViewport: boolean; controlsVisible: boolea
 export function useSaveTooltip({seriesId, isInViewport, controlsVisible, isLastEpisode}: Options) {
   const {dispatch, getState} = useAppStore();
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const isBlocked = useAppSelector(isCovered) || !isFocused;
   const isVisible = useAppSelector(selectorIsSaveTooltipVisible) && isInViewport;
   const withOverlay = useAppSelector(selectorSaveTooltipWithOverlay);
@@ -77,6 +78,12 @@ export function useSaveTooltip({seriesId, isInViewport, controlsVisible, isLastE
     if (isBlocked) return void hide();
     return clock.after(appLaunchParamsUtils.saveTooltipVisibleTimeMs || STAYS_MS, () => dismiss());
   }, [isVisible, isBlocked]);
+
+  const handleSeriesLeft = useEffectEvent(() => {
+    if (isVisible && !isBlocked && navigation.isFocused()) dismiss();
+  });
+  // Another series has taken the screen: the invitation was seen.
+  useEffect(() => () => handleSeriesLeft(), []);
 
   return {isSaveTooltipVisible: isVisible, saveTooltipWithOverlay: withOverlay};
 }

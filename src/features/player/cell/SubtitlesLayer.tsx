@@ -1,12 +1,18 @@
+import {useAppSelector} from '#/core/store/hooks';
 import {BytePlayerSubtitles} from '#/features/playback/subtitles/BytePlayerSubtitles';
+import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 
 import {type CellLayerProps} from './CellLayer';
 
-export const SubtitlesLayer = ({cell: {video}, controls, footerHeight}: CellLayerProps) => (
-  <BytePlayerSubtitles
-    video={video}
-    subtitle={controls.showPoster ? '' : controls.subtitle}
-    showControls={controls.showControls}
-    footerHeight={footerHeight}
-  />
-);
+export function SubtitlesLayer({cell: {video}, controls, footerHeight}: CellLayerProps) {
+  // A line would shine through what covers the player.
+  const isCovered = useAppSelector(selectorIsPlayerPaused);
+  return (
+    <BytePlayerSubtitles
+      video={video}
+      subtitle={controls.showPoster || isCovered ? '' : controls.subtitle}
+      showControls={controls.showControls}
+      footerHeight={footerHeight}
+    />
+  );
+}

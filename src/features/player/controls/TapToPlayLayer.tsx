@@ -4,7 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {PlayIcon} from '#/assets/icons/PlayIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -17,7 +19,8 @@ export function TapToPlayLayer({controls}: CellLayerProps) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
-  if (!controls.isTapNeeded) return null;
+  const isCovered = useAppSelector(selectorIsPlayerPaused);
+  if (!controls.isTapNeeded || isCovered) return null;
   return (
     <View style={styles.layer}>
       <PressableScale

@@ -13,6 +13,7 @@ import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {selectIsAgePending} from '#/features/playback/holds/ageHolds';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
+import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {selectorIsCheckingFirstPlaybackTime, selectorSwipeUpShowed} from '#/state/playback/playerSelectors';
 import {setIsPlayerPaused, setListScrollEnabled, setSwipeUpShowed} from '#/state/playback/playerSlice';
 import {selectorIsLoadingAgeConfirmedSeriesIds} from '#/state/profile/userSelectors';
@@ -73,8 +74,14 @@ function Lesson() {
     dispatch(setSwipeUpShowed(true));
   }
   useScreenBack(finish);
-  // Who does what the lesson shows has learned it.
-  const swipeUp = Gesture.Fling().direction(Directions.UP).runOnJS(true).onStart(finish);
+  // Who does what the lesson shows has learned it, and gets what it promises.
+  const swipeUp = Gesture.Fling()
+    .direction(Directions.UP)
+    .runOnJS(true)
+    .onStart(() => {
+      finish();
+      deviceEvents.emit('qv:playerScrollEpisode', {direction: 'down'});
+    });
 
   return (
     <GestureDetector gesture={swipeUp}>

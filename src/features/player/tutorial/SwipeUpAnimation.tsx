@@ -3,17 +3,13 @@ import Animated from 'react-native-reanimated';
 import {Path, Svg} from 'react-native-svg';
 
 import {theme} from '#/core/theme/theme';
-import {GradientView} from '#/ui/effects/GradientView';
 import {easeInOutQuad} from '#/ui/motion/easings';
-
-const TRAIL = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.55)'];
 
 /** A hand that pushes a page up, again and again. */
 export const SwipeUpAnimation = ({size}: {size: number}) => (
   <View style={[styles.box, {width: size, height: size}]}>
-    <Animated.View style={[styles.hand, createPush(size)]}>
-      <GradientView colors={[...TRAIL].reverse()} style={[styles.trail, {height: 0.3 * size}]} />
-      <Svg width={0.3 * size} height={0.36 * size} viewBox="0 0 60 72" style={{marginTop: -0.3 * size}}>
+    <Animated.View style={createPush(size)}>
+      <Svg width={0.32 * size} height={0.4 * size} viewBox="0 -3 60 75">
         <Path
           d="M25 6a6.5 6.5 0 0 1 13 0v26l12.4 3.2A9 9 0 0 1 57 45.6L53.6 62A10 10 0 0 1 43.8 70H29a12 12 0 0 1-9.4-4.5L5.3 47.4a5.6 5.6 0 0 1 8-7.8L25 49.5z"
           fill={theme.iconOnColor}
@@ -41,6 +37,4 @@ const createPush = (size: number) => ({
 
 const styles = StyleSheet.create({
   box: {alignItems: 'center', justifyContent: 'center'},
-  hand: {alignItems: 'center'},
-  trail: {width: 12, borderRadius: 99},
 });
