@@ -158,7 +158,7 @@ export function PressableScale({
         <TouchMargin hitSlop={hitSlop} />
         {children}
       </AnimatedPressable>
-      {hasRing && !disableFocusRing && (
+      {hasRing && !disableFocusRing && !disabled && (
         <FocusRing
           isFocused={isFocused}
           spring={spring}

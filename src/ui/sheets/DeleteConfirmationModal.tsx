@@ -28,16 +28,17 @@ const BODY = ['rgba(27, 20, 85, 1)', 'rgba(9, 9, 30, 1)'];
 /** Asks before something is deleted for good. Only its buttons, back and Escape close it. */
 export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
   const {t} = useTranslation();
+  const question = title ?? t('deleteConfirmationTitle');
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
   const close = () => ref.current?.dismiss();
   return (
-    <Sheet ref={ref} isBlocking backdropOpacity={0.75}>
+    <Sheet ref={ref} isBlocking backdropOpacity={0.75} aria-label={question}>
       <View style={styles.filler} />
       <GradientView colors={BODY} style={styles.body}>
         <View style={styles.topRing} />
         <CustomText
-          text={title ?? t('deleteConfirmationTitle')}
+          text={question}
           type={EText.Title1Bold}
           color={theme.textPrimary}
           addStyles={styles.title}

@@ -25,7 +25,7 @@ export type SheetProps = SheetEvents &
   Pick<BottomSheetModalProps, 'backgroundComponent' | 'bottomInset' | 'detached' | 'enableOverDrag'> &
   Pick<
     ScrollViewProps,
-    'contentContainerStyle' | 'onContentSizeChange' | 'stickyHeaderIndices' | 'testID'
+    'aria-label' | 'contentContainerStyle' | 'onContentSizeChange' | 'stickyHeaderIndices' | 'testID'
   > & {
     ref: Ref<ModalHandle>;
     children: ReactNode;
