@@ -35,6 +35,7 @@ async function build() {
     FIREBASE_APP_ID: '1:1:web:1',
     FIRESTORE_EMULATOR_HOST: placeholders.firestore,
     FIREBASE_AUTH_EMULATOR_HOST: placeholders.auth,
+    GOOGLE_AUTH_WEB_CLIENT_ID: 'emulated',
   };
   // The bundler's cache lies there, and doesn't tell builds with other settings apart.
   const digest = createHash('sha256').update(JSON.stringify(settings)).digest('hex').slice(0, 8);

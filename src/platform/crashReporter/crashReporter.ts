@@ -8,10 +8,16 @@ interface CrashReporter {
   setAttribute(name: string, value: string): void;
 }
 
+/** Takes the reports out of the app. */
+export interface CrashReportService extends CrashReporter {
+  recordError(error: Error, id: string): void;
+}
+
 const KEPT = 200;
 const errors: RecordedError[] = [];
 const lines: string[] = [];
 const attributes: Record<string, string> = {};
+let service: CrashReportService | undefined;
 
 const keep = <Item>(list: Item[], item: Item) => {
   list.push(item);
@@ -19,16 +25,23 @@ const keep = <Item>(list: Item[], item: Item) => {
 };
 
 export const crashReporter: CrashReporter = {
-  recordError(error, id) {
-    keep(errors, {id, error: error instanceof Error ? error : new Error(String(error))});
-    if (__DEV__ && process.env.NODE_ENV !== 'test') console.warn(id, error);
+  recordError(reported, id) {
+    const error = reported instanceof Error ? reported : new Error(String(reported));
+    keep(errors, {id, error});
+    service?.recordError(error, id);
+    if (__DEV__ && process.env.NODE_ENV !== 'test') console.warn(id, reported);
   },
-  log: line => keep(lines, line),
+  log(line) {
+    keep(lines, line);
+    service?.log(line);
+  },
   setUserId(userId) {
     attributes.userId = userId;
+    service?.setUserId(userId);
   },
   setAttribute(name, value) {
     attributes[name] = value;
+    service?.setAttribute(name, value);
   },
 };
 
@@ -37,6 +50,10 @@ export const crashReports = {
   errors: (): readonly RecordedError[] => errors,
   lines: (): readonly string[] => lines,
   attributes: (): Readonly<Record<string, string>> => attributes,
+  /** From now on. */
+  sendTo(receiver: CrashReportService) {
+    service = receiver;
+  },
   clear() {
     errors.length = 0;
     lines.length = 0;

@@ -1,3 +1,5 @@
+import {crashReports} from '#/platform/crashReporter/crashReporter';
+
 import {appAnalytics} from './analytics/appAnalytics';
 import {messaging} from './analytics/messaging';
 import {productAnalytics} from './analytics/productAnalytics';
@@ -5,13 +7,13 @@ import {tracing} from './analytics/tracing';
 import {attributionBridge} from './attribution/attributionBridge';
 import {authService} from './auth/hostedAuth';
 import {appleSignIn, facebookLogin, googleSignIn} from './auth/providers';
-import {forwardCrashReports} from './crashReports/forwardCrashReports';
+import {crashReportService} from './crashReports/crashReportService';
 import {documentDatabase} from './documents/hostedDocuments';
 import {remoteConfigService} from './remoteConfig/hostedRemoteConfig';
 import {searchClient} from './search/searchClient';
 import {supportChat} from './supportChat/supportChat';
 
-forwardCrashReports();
+if (crashReportService) crashReports.sendTo(crashReportService);
 
 export const services = {
   appAnalytics,

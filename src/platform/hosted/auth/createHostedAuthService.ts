@@ -8,8 +8,9 @@ import {
 } from '#/platform/auth/AuthService';
 
 import * as sdk from './authSdk';
+import {knownCredentials} from './knownCredentials';
 
-/** The app's interface over the hosted service's own client. Its error codes are the same. */
+/** The app's interface over the hosted service's own client. */
 export function createHostedAuthService(auth: sdk.Auth): AuthService {
   const requireUser = () => {
     if (!auth.currentUser) throw new AuthError('auth/no-current-user');
@@ -18,17 +19,37 @@ export function createHostedAuthService(auth: sdk.Auth): AuthService {
   return {
     currentUser: () => auth.currentUser && toUser(auth.currentUser),
     onAuthStateChanged: listener => sdk.onAuthStateChanged(auth, user => listener(user && toUser(user))),
-    signInAnonymously: async () => toUser((await sdk.signInAnonymously(auth)).user),
-    signInWithCustomToken: async token => toUser((await sdk.signInWithCustomToken(auth, token)).user),
-    signInWithCredential: async credential =>
-      toSignIn(await sdk.signInWithCredential(auth, toHostedCredential(credential))),
-    linkWithCredential: async credential =>
-      toSignIn(await sdk.linkWithCredential(requireUser(), toHostedCredential(credential))),
-    fetchSignInMethodsForEmail: email => sdk.fetchSignInMethodsForEmail(auth, email),
-    sendPasswordResetEmail: (email, options) => sdk.sendPasswordResetEmail(auth, email, options),
-    getIdToken: async forceRefresh => sdk.getIdToken(requireUser(), forceRefresh),
-    signOut: () => sdk.signOut(auth),
+    signInAnonymously: () => ask(async () => toUser((await sdk.signInAnonymously(auth)).user)),
+    signInWithCustomToken: token =>
+      ask(async () => toUser((await sdk.signInWithCustomToken(auth, token)).user)),
+    signInWithCredential: credential =>
+      ask(async () => toSignIn(await sdk.signInWithCredential(auth, toHostedCredential(credential)))),
+    linkWithCredential: credential =>
+      ask(async () => {
+        try {
+          return toSignIn(await sdk.linkWithCredential(requireUser(), toHostedCredential(credential)));
+        } catch (error) {
+          const next = sdk.credentialFromError(error);
+          if (next && credential.providerId !== 'password') knownCredentials.set(credential.token, next);
+          throw error;
+        }
+      }),
+    fetchSignInMethodsForEmail: email => ask(() => sdk.fetchSignInMethodsForEmail(auth, email)),
+    sendPasswordResetEmail: (email, options) => ask(() => sdk.sendPasswordResetEmail(auth, email, options)),
+    getIdToken: forceRefresh => ask(async () => sdk.getIdToken(requireUser(), forceRefresh)),
+    signOut: () => ask(() => sdk.signOut(auth)),
   };
+}
+
+/** The client's error codes are the app's; its errors are of a class of their own. */
+async function ask<Answer>(request: () => Promise<Answer>) {
+  try {
+    return await request();
+  } catch (error) {
+    const {code} = error as {code?: unknown};
+    if (typeof code !== 'string' || !code.startsWith('auth/')) throw error;
+    throw Object.assign(new AuthError(code as AuthError['code']), {cause: error});
+  }
 }
 
 function toUser({metadata, photoURL, providerData, ...user}: sdk.User): AuthUser {
@@ -55,6 +76,8 @@ function toSignIn(credential: sdk.UserCredential): CredentialSignIn {
 }
 
 function toHostedCredential(credential: AuthCredential): sdk.AuthCredential {
+  const known = credential.providerId !== 'password' && knownCredentials.get(credential.token);
+  if (known) return known;
   switch (credential.providerId) {
     case 'password':
       return sdk.EmailAuthProvider.credential(credential.email, credential.password);

@@ -1,7 +1,11 @@
-import {type FacebookLogin} from '#/platform/auth/providerClients';
+import {GoogleSignin} from '@react-native-google-signin/google-signin';
+
+import {type FacebookLogin, type GoogleSignIn} from '#/platform/auth/providerClients';
 import {setting} from '#/platform/settings/settings';
 
-export {appleSignIn, googleSignIn} from './missingProviders';
+export {appleSignIn} from './appleSignIn';
+
+export const googleSignIn: GoogleSignIn = GoogleSignin;
 
 /** Its native half is in builds that have an account there: react-native.config.js. */
 async function load() {
