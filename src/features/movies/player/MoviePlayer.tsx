@@ -106,7 +106,7 @@ export function MoviePlayer({movie, episode, route}: Props) {
       </View>
       <ExternalPlayerSurface />
       <GestureLayer {...layer} />
-      {hasButton && !isOfferOpen && (
+      {hasButton && !isOfferOpen && !controls.loadError && (
         <FullScreenButton style={styles.fullScreen} onPress={fullscreen.enterFullscreen} />
       )}
       <HorizontalPlayerControls
