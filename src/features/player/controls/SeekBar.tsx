@@ -39,7 +39,8 @@ export function SeekBar({progress, onSeek, onActivity}: Props) {
   const [draggedTo, setDraggedTo] = useState<number>();
 
   const seekTo = (position: number) => {
-    onSeek(position);
+    // Before the length is known every place would be the beginning.
+    if (progress.get().duration > 0) onSeek(position);
     onActivity();
   };
   const toPosition = (fraction: number) => fraction * progress.get().duration;
