@@ -56,6 +56,7 @@ async function start() {
   await settle();
   store.dispatch(setAvailableTabs({exploreTabAvailable: true, screenAnimationEnabled: false}));
   store.dispatch(setAvailableHomeTopTabs({moviesTabAvailable: false, kelvoranTabAvailable: false}));
+  store.dispatch(setOnboardingLanguageFinished(true));
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>

@@ -38,6 +38,16 @@ test('a link starts the app with its series, also where Home is known already; b
   expect(await page.evaluate(() => localServices.crashReports.errors().map(({id}) => id))).toEqual([]);
 });
 
+test.describe('on a device that is not set to English', () => {
+  test.use({locale: 'de-DE'});
+
+  test('the first start by a link ends in its series', async ({page}) => {
+    await page.goto(`/?link=${encodeURIComponent(SERIES_LINK)}`);
+    await expect(page.getByText('Klausel neun: Heirate mich').first()).toBeVisible();
+    await expect(home(page)).toBeHidden();
+  });
+});
+
 test('a link in the running app opens its series once, however often it is tapped', async ({page}) => {
   await start(page);
   await follow(page, SERIES_LINK);

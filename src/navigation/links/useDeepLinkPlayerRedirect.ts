@@ -4,6 +4,7 @@ import {useEffect} from 'react';
 import {type PendingPlayerRedirect} from '#/core/records/PendingRedirect';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {selectorPendingPlayerRedirect} from '#/state/app/appSelectors';
+import {selectorOnboardingLanguageFinished} from '#/state/language/languageSelectors';
 
 import {openPlayerRedirect} from './openPendingRedirect';
 
@@ -20,13 +21,17 @@ export function addLinkGuard(guard: LinkGuard) {
   };
 }
 
-/** Opens the series that a link left, once nothing covers the tabs. Runs in the tabs' screen. */
+/**
+ * Opens the series that a link left, once nothing covers the tabs and the language is settled: a change of it
+ * gives up the series that are loading. Runs in the tabs' screen.
+ */
 export function useDeepLinkPlayerRedirect() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const isLanguageSettled = useAppSelector(selectorOnboardingLanguageFinished);
   const redirect = useAppSelector(selectorPendingPlayerRedirect);
   useEffect(() => {
-    if (!isFocused || !redirect) return undefined;
+    if (!isFocused || !isLanguageSettled || !redirect) return undefined;
     let isWanted = true;
     const open = () => isWanted && dispatch(openPlayerRedirect(redirect));
     const answers = [...guards].flatMap(guard => guard(redirect) ?? []);
@@ -35,5 +40,5 @@ export function useDeepLinkPlayerRedirect() {
     return () => {
       isWanted = false;
     };
-  }, [dispatch, isFocused, redirect]);
+  }, [dispatch, isFocused, isLanguageSettled, redirect]);
 }
