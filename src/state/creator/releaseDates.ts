@@ -36,6 +36,7 @@ export function formatKelvoranReleaseShort(series: Dated, language: string) {
 export function getKelvoranReleaseDateParts(series: Dated, language: string) {
   const day = getReleaseDay(series);
   if (!day) return undefined;
-  const shorten = (name: 'month' | 'weekday') => format(day, language, name).replace('.', '').toUpperCase();
+  const shorten = (name: 'month' | 'weekday') =>
+    format(day, language, name).replace('.', '').toLocaleUpperCase(language);
   return {day: format(day, language, 'day'), month: shorten('month'), weekday: shorten('weekday')};
 }

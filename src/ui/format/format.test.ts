@@ -1,6 +1,14 @@
+import i18next from 'i18next';
+
+import {setupI18n} from '#/core/languages/setupI18n';
+
+import {capitalizeEveryFirstLetter} from './capitalizeEveryFirstLetter';
 import {formatNumber} from './formatNumber';
 import {formatNumberWithCommas} from './formatNumberWithCommas';
 import {buildBookTestID} from './testIds';
+import {toCapitals} from './toCapitals';
+
+beforeEach(() => setupI18n('en'));
 
 test.each([
   [undefined, '149K'],
@@ -26,6 +34,18 @@ test.each([
   [1_000_000, '1,000,000'],
   [-1234.4, '-1,234'],
 ])('%p with commas reads %s', (value, text) => expect(formatNumberWithCommas(value)).toBe(text));
+
+test.each([
+  ['en', 'log in', 'LOG IN', 'Log In', '1,234,567'],
+  ['de', 'später ansehen', 'SPÄTER ANSEHEN', 'Später ansehen', '1.234.567'],
+  ['tr', 'izle ve bil', 'İZLE VE BİL', 'İzle ve bil', '1.234.567'],
+  ['el', 'νωρίτερα εδώ', 'ΝΩΡΙΤΕΡΑ ΕΔΩ', 'Νωρίτερα εδώ', '1.234.567'],
+])('capitals and numbers follow the language that is shown: %s', async (language, text, ...expected) => {
+  await i18next.changeLanguage(language);
+  expect([toCapitals(text), capitalizeEveryFirstLetter(text), formatNumberWithCommas(1_234_567)]).toEqual(
+    expected,
+  );
+});
 
 test('the last card of a row has a test id of its own', () => {
   expect([0, 1].map(index => buildBookTestID('row', index, 2))).toEqual(['row_1', 'row_last']);

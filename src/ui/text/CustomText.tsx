@@ -8,6 +8,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {getFontStyle} from './fontStyle';
 import {createStyles} from './textStyles';
+import {useIsSystemFont} from './useIsSystemFont';
 
 type PassedOn =
   | 'adjustsFontSizeToFit'
@@ -48,15 +49,16 @@ export function CustomText({
   onPress,
   ...textProps
 }: CustomTextProps) {
-  const styles = useStyles(createStyles);
+  const isSystemFont = useIsSystemFont();
+  const styles = useStyles(createStyles, isSystemFont);
   return (
     <Text
       {...textProps}
       adjustsFontSizeToFit={adjustsFontSizeToFit}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={[
-        type ? styles[type] : getFontStyle(EFont.Caption5Regular),
-        font && getFontStyle(font),
+        type ? styles[type] : getFontStyle(EFont.Caption5Regular, isSystemFont),
+        font && getFontStyle(font, isSystemFont),
         color !== undefined && {color},
         addStyles,
       ]}

@@ -15,6 +15,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {getFontStyle} from './fontStyle';
 import {createStyles} from './textStyles';
+import {useIsSystemFont} from './useIsSystemFont';
 
 const SMALLEST_FONT_SIZE = 8;
 
@@ -59,7 +60,8 @@ export function ResponsiveText({
   numberOfLines,
   isContext = false,
 }: Props) {
-  const {fontSize: fullSize, lineHeight, ...look} = useStyles(createStyles)[type];
+  const isSystemFont = useIsSystemFont();
+  const {fontSize: fullSize, lineHeight, ...look} = useStyles(createStyles, isSystemFont)[type];
   const {sharedFontSize, setSharedFontSize} = use(ResponsiveTextContext);
   const [size, setSize] = useState(fullSize);
   const [fitted, setFitted] = useState({text, font, fullSize});
@@ -86,7 +88,7 @@ export function ResponsiveText({
         ellipsizeMode="clip"
         style={[
           look,
-          font && getFontStyle(font),
+          font && getFontStyle(font, isSystemFont),
           color !== undefined && {color},
           {fontSize: sharedFontSize ?? size},
           addStyles,

@@ -24,6 +24,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {CustomText} from './CustomText';
 import {createStyles as createTextStyles} from './textStyles';
+import {useIsSystemFont} from './useIsSystemFont';
 
 type PassedOn =
   | 'autoCapitalize'
@@ -99,7 +100,7 @@ export function TextInputField({
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, sizes, disableFixedScaling);
-  const textStyle = useStyles(createTextStyles)[type];
+  const textStyle = useStyles(createTextStyles, useIsSystemFont())[type];
   const [isFocused, setIsFocused] = useState(false);
   const focusColor = isFocused ? theme.borderAccentSecondary : undefined;
   const frameColor = error === undefined ? focusColor : theme.errorIconBase;

@@ -1,19 +1,15 @@
 import {type TextStyle} from 'react-native';
 
-import {EFont} from '#/core/constants/enumerations/EFont';
+import {type EFont} from '#/core/constants/enumerations/EFont';
 
-const WEIGHTS: Record<EFont, TextStyle['fontWeight']> = {
-  [EFont.Caption5Regular]: '400',
-  [EFont.AlbertSansMedium]: '500',
-  [EFont.Caption5SemiBold]: '600',
-  [EFont.Caption5Bold]: '700',
-  [EFont.AlbertSansExtraBold]: '800',
-};
+import {FONT_WEIGHTS} from './fontWeights';
+
+const SYSTEM_FONT = 'system-ui, sans-serif';
 
 /** Scripts that the font lacks come from the system's, in the same weight; faces are never thickened. */
-export const getFontStyle = (font: EFont) =>
+export const getFontStyle = (font: EFont, isSystemFont = false) =>
   ({
-    fontFamily: `${font}, system-ui, sans-serif`,
-    fontWeight: WEIGHTS[font],
+    fontFamily: isSystemFont ? SYSTEM_FONT : `${font}, ${SYSTEM_FONT}`,
+    fontWeight: FONT_WEIGHTS[font],
     fontSynthesis: 'none',
   }) as TextStyle;

@@ -53,21 +53,22 @@ const entries = Object.values(EText).map(name => {
 });
 
 type TextStyles = Readonly<Record<EText, TextStyleEntry>>;
-let latest: {unit: number; styles: TextStyles} | undefined;
+let latest: {unit: number; isSystemFont: boolean; styles: TextStyles} | undefined;
 
-/** One table serves all labels until the window's scale changes. */
-export function createStyles(): TextStyles {
+/** One table serves all labels until the window's scale or the font changes. */
+export function createStyles(isSystemFont = false): TextStyles {
   const unit = fontSize(1);
-  if (latest?.unit !== unit) latest = {unit, styles: buildStyles()};
+  if (latest?.unit !== unit || latest.isSystemFont !== isSystemFont)
+    latest = {unit, isSystemFont, styles: buildStyles(isSystemFont)};
   return latest.styles;
 }
 
-const buildStyles = () =>
+const buildStyles = (isSystemFont: boolean) =>
   Object.fromEntries(
     entries.map(({name, step: [size, line, letterSpacing], face, isSecondary}) => [
       name,
       {
-        ...getFontStyle(face),
+        ...getFontStyle(face, isSystemFont),
         fontSize: fontSize(size),
         lineHeight: fontSize(isSecondary ? line - 2 : line),
         letterSpacing,

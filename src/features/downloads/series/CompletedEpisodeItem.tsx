@@ -42,7 +42,7 @@ export function CompletedEpisodeItem({
   const styles = useStyles(createStyles, episodeSize);
   const {id, position, bytePosterUrl, downloadedBytes} = episode;
   const Check = isSelected ? CheckWhiteFull : CheckWhiteEmpty;
-  const label = position > 0 ? `${t('episode')} ${position}` : t('trailer');
+  const label = position > 0 ? t('episodeNumber', {0: position}) : t('trailer');
   return (
     <PressableScale
       testID={`completed_episode_${position}`}

@@ -15,7 +15,7 @@ async function toRecord(episode: DownloadEpisode): Promise<EpisodeRecord> {
     id,
     chapterId: id,
     position,
-    title: position > 0 ? `${i18next.t('episode')} ${position}` : i18next.t('trailer'),
+    title: position > 0 ? i18next.t('episodeNumber', {0: position}) : i18next.t('trailer'),
     videoUrl: await videoDownloads.findFile(getDownloadCacheKey(videoUrl)).catch(() => undefined),
     vid,
     posterUrl: bytePosterUrl,

@@ -18,6 +18,7 @@ import {
 } from '#/state/home/mainScreenSelectors';
 import {selectorWatchHistoryIdsObject} from '#/state/library/watchHistorySelectors';
 import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
+import {toCapitals} from '#/ui/format/toCapitals';
 
 import {getWidgetConfig} from './getWidgetConfig';
 import {getPremiereWidgetData, getRecommendationWidgetData} from './widgetSeries';
@@ -62,13 +63,13 @@ type Texts = (key: 'newReleaseSoon' | 'forYou' | 'outNow' | 'watch' | 'play' | '
 
 function addTexts(series: NonNullable<ReturnType<typeof selectSeriesToShow>>, t: Texts): WidgetData {
   if (series.type === 'recommendation')
-    return {...series, labelText: t('forYou').toUpperCase(), buttonText: `${t('play')} ▶`};
+    return {...series, labelText: toCapitals(t('forYou')), buttonText: `${t('play')} ▶`};
   return {
     ...series,
-    labelText: t('newReleaseSoon').toUpperCase(),
-    labelTextReleased: t('outNow').toUpperCase(),
+    labelText: toCapitals(t('newReleaseSoon')),
+    labelTextReleased: toCapitals(t('outNow')),
     buttonText: `${t('watch')} ▶`,
-    badgeText: `⬤ ${t('premiere').toUpperCase()}`,
+    badgeText: `⬤ ${toCapitals(t('premiere'))}`,
   };
 }
 

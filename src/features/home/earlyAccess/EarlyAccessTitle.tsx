@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
+import {toCapitals} from '#/ui/format/toCapitals';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -15,7 +16,7 @@ export function EarlyAccessTitle() {
   const {t} = useTranslation();
   const textStyle = useStyles(createTextStyle);
   const {accent, rest, isAccentFirst} = splitEarlyAccessTitle(t('earlyAccessWithTags'));
-  const parts = [accent.toUpperCase(), rest];
+  const parts = [toCapitals(accent), rest];
   const label = (isAccentFirst ? parts : parts.reverse()).join(' ').trim();
   return (
     <View
@@ -24,7 +25,7 @@ export function EarlyAccessTitle() {
       accessibilityLabel={label}
       style={[styles.row, {gap: textStyle.fontSize / 4}, !isAccentFirst && styles.restFirst]}
     >
-      <GoldLetters text={accent.toUpperCase()} textStyle={textStyle} />
+      <GoldLetters text={toCapitals(accent)} textStyle={textStyle} />
       {rest !== '' && (
         <CustomText
           text={rest}

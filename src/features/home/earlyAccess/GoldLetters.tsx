@@ -6,6 +6,8 @@ import {EFont} from '#/core/constants/enumerations/EFont';
 import {EText} from '#/core/constants/enumerations/EText';
 import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
 import {CustomText} from '#/ui/text/CustomText';
+import {getFontStyle} from '#/ui/text/fontStyle';
+import {useIsSystemFont} from '#/ui/text/useIsSystemFont';
 
 type Props = {text: string; textStyle: {fontSize: number; lineHeight: number; letterSpacing: number}};
 
@@ -16,6 +18,7 @@ export function GoldLetters({text, textStyle}: Props) {
   const id = useId();
   const {size, onLayout} = useMeasuredSize();
   const {fontSize, lineHeight, letterSpacing} = textStyle;
+  const {fontFamily, fontWeight} = getFontStyle(EFont.Caption5Bold, useIsSystemFont());
   return (
     <View onLayout={onLayout}>
       <CustomText
@@ -38,7 +41,8 @@ export function GoldLetters({text, textStyle}: Props) {
             x={0}
             y={lineHeight / 2 + fontSize * BASELINE}
             fill={`url(#${id})`}
-            fontFamily={EFont.Caption5Bold}
+            fontFamily={fontFamily}
+            fontWeight={fontWeight as string}
             fontSize={fontSize}
             letterSpacing={letterSpacing}
           >

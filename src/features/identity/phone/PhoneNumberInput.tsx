@@ -10,6 +10,7 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 import {createStyles as createTextStyles} from '#/ui/text/textStyles';
+import {useIsSystemFont} from '#/ui/text/useIsSystemFont';
 
 import {type CountryEntry} from './countries';
 import {LARGE_SCREEN_TOUCH_TARGET} from './phoneStyles';
@@ -43,7 +44,10 @@ export function PhoneNumberInput({
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, isLarge);
-  const textStyle = [useStyles(createTextStyles)[EText.HeadlineRegular], {color: theme.textOnColor}];
+  const textStyle = [
+    useStyles(createTextStyles, useIsSystemFont())[EText.HeadlineRegular],
+    {color: theme.textOnColor},
+  ];
   return (
     <View>
       <View style={[styles.row, {borderColor: hasError ? theme.errorIconBase : theme.iconDisable}]}>

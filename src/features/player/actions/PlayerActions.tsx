@@ -12,6 +12,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {deviceHeight, horizontalScale, isMultiWindowHeight, verticalScale} from '#/core/scaling/scaling';
 import {usePlayerControlsReveal} from '#/features/playback/presentation/usePlayerControlsReveal';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {capitalizeFirstLetter} from '#/ui/format/capitalizeFirstLetter';
 import {formatNumber} from '#/ui/format/formatNumber';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -51,7 +52,6 @@ export function PlayerActions({
   const {isSeriesLikedLocal, onLikeAction} = useSeriesLikes(series.videoId, series.name);
   const reveal = usePlayerControlsReveal(visible, {slide: 'x'});
   if (!reveal.shouldRender) return null;
-  const more = t('more');
   return (
     <Animated.View
       testID="player_actions"
@@ -82,7 +82,7 @@ export function PlayerActions({
         Icon={MoreIcon}
         widthChange={-6}
         heightChange={-8}
-        label={more.charAt(0).toUpperCase() + more.slice(1)}
+        label={capitalizeFirstLetter(t('more'))}
         labelType={EText.Caption3SemiBold}
         onPress={openByteMoreModal}
       />

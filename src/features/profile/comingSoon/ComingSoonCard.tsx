@@ -6,10 +6,10 @@ import {BellFilledIcon} from '#/assets/icons/BellFilledIcon';
 import {BellOutlineIcon} from '#/assets/icons/BellOutlineIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {typography} from '#/core/scaling/typography';
 import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {Button} from '#/ui/controls/Button';
+import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -84,7 +84,7 @@ export function ComingSoonCard({
         />
         <View style={fixed.filler} />
         <Button
-          text={t(isReminded ? 'reminderSet' : 'remindMe')}
+          text={capitalizeEveryFirstLetter(t(isReminded ? 'reminderSet' : 'remindMe'))}
           type={EText.SubHeadBold}
           textColor={theme.textGray80}
           btnColor="transparent"
@@ -92,7 +92,6 @@ export function ComingSoonCard({
           icon={<Bell width={16} color={theme.textGray80} />}
           accessibilityState={{selected: isReminded}}
           addStyles={fixed.button}
-          addTextStyles={typography.textTransformCapitalize}
           testID={`profile_coming_soon_remind_${isReminded ? 'set_' : ''}btn_${place}`}
           onFocus={onRemindFocus}
           onPress={onRemind}

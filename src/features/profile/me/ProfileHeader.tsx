@@ -7,7 +7,6 @@ import {LogInIcon} from '#/assets/icons/LogInIcon';
 import {ProfileSettingsIcon} from '#/assets/icons/ProfileSettingsIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {typography} from '#/core/scaling/typography';
 import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Navigation} from '#/navigation/Navigation';
@@ -17,6 +16,7 @@ import {selectorUser} from '#/state/profile/userSelectors';
 import {Button} from '#/ui/controls/Button';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -78,14 +78,13 @@ function LogInButton() {
   const styles = useStyles(createStyles);
   return (
     <Button
-      text={t('logIn')}
+      text={capitalizeEveryFirstLetter(t('logIn'))}
       type={EText.SubHeadBold}
       textColor={theme.textPrimary}
       btnColor="transparent"
       sizes={{height: isLargeScreen ? 48 : 32}}
       icon={<LogInIcon width={20} color={theme.iconPrimary} />}
       addStyles={[styles.logIn, {borderColor: theme.borderGray80}]}
-      addTextStyles={typography.textTransformCapitalize}
       enableHapticFeedback
       testID="profile_login_btn"
       onPress={() => Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.SIGN_IN}})}

@@ -6,6 +6,7 @@ import {type EFont} from '#/core/constants/enumerations/EFont';
 import {type TextLine} from '#/platform/text/Text';
 import {CustomText} from '#/ui/text/CustomText';
 import {getFontStyle} from '#/ui/text/fontStyle';
+import {useIsSystemFont} from '#/ui/text/useIsSystemFont';
 
 import {cutSegments, type TitleSegment} from './titleSegments';
 
@@ -33,7 +34,7 @@ export function GradientText({segments, font, fontSize, lineHeight, letterSpacin
   const id = useId();
   const [lines, setLines] = useState<readonly TextLine[]>([]);
   const text = segments.map(segment => segment.text).join('');
-  const {fontFamily, fontWeight} = getFontStyle(font);
+  const {fontFamily, fontWeight} = getFontStyle(font, useIsSystemFont());
   let start = 0;
   return (
     <View style={styles.box}>
