@@ -1,3 +1,4 @@
+import {Fragment} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -21,13 +22,23 @@ export function TeaserCountdown({deviceTime}: {deviceTime: number}) {
   ];
   return (
     <View style={styles.row} testID="exclusive_teaser_timer">
-      {units.map(({label, value}) => (
-        <View key={label} style={styles.unit}>
-          <View style={styles.tile}>
-            <CustomText text={value} type={EText.LargeTitle1Bold} color={theme.textOnColor} />
+      {units.map(({label, value}, index) => (
+        <Fragment key={label}>
+          {index > 0 && (
+            <CustomText
+              text=":"
+              type={EText.LargeTitle1Bold}
+              color={theme.textOverlaySecondary}
+              addStyles={styles.colon}
+            />
+          )}
+          <View style={styles.unit}>
+            <View style={styles.tile}>
+              <CustomText text={value} type={EText.LargeTitle1Bold} color={theme.textOnColor} />
+            </View>
+            <CustomText text={label} type={EText.Caption2Medium} color={theme.textOverlayPrimary} />
           </View>
-          <CustomText text={label} type={EText.Caption2Medium} color={theme.textOverlayPrimary} />
-        </View>
+        </Fragment>
       ))}
     </View>
   );
@@ -36,7 +47,8 @@ export function TeaserCountdown({deviceTime}: {deviceTime: number}) {
 const createStyles = () => {
   const tile = horizontalScale(68);
   return StyleSheet.create({
-    row: {flexDirection: 'row', gap: horizontalScale(16)},
+    row: {flexDirection: 'row', gap: horizontalScale(8)},
+    colon: {marginTop: horizontalScale(16)},
     unit: {alignItems: 'center', gap: verticalScale(6)},
     tile: {
       width: tile,

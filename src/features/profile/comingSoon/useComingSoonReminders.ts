@@ -31,7 +31,7 @@ export function useComingSoonReminders(series: readonly RemindedSeries[]) {
   const isForbidden = Boolean(permission) && permission !== 'granted';
   useEffect(() => {
     if (isForbidden) dropAll();
-  }, [isForbidden]);
+  }, [isForbidden, series]);
 
   return function toggle(item: RemindedSeries) {
     const isSet = selectorIsSeriesInRemindMe(getState(), item.videoId);
