@@ -29,7 +29,7 @@ const SHOWS_FOR_MS = 5_000;
 /** A series that began by itself may not be the right one: the other cards are a tap away. */
 export function PostPlayNextToast({route: {postPlayCard}}: {route: PlayerRouteParams}) {
   const [isOver, setIsOver] = useState(false);
-  // It would lie below that one, out of reach, while its time runs.
+  // The introduction to downloads would cover it while its time runs.
   const isWaiting = useAppSelector(selectorIsDownloadOnboardingOverlayVisible);
   return postPlayCard && !isOver && !isWaiting && <Toast card={postPlayCard} onEnd={() => setIsOver(true)} />;
 }
