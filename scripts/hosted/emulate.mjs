@@ -32,6 +32,7 @@ async function build() {
     EXPO_PUBLIC_SERVICES: 'hosted',
     FIREBASE_PROJECT_ID: PROJECT,
     FIREBASE_API_KEY: 'emulated',
+    FIREBASE_AUTH_DOMAIN: 'auth.invalid',
     FIREBASE_APP_ID: '1:1:web:1',
     FIRESTORE_EMULATOR_HOST: placeholders.firestore,
     FIREBASE_AUTH_EMULATOR_HOST: placeholders.auth,

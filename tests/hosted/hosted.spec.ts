@@ -1,20 +1,47 @@
-import {expect, test, type Page} from '@playwright/test';
+import {join} from 'node:path';
+
+import {type BrowserContext, expect, test, type Page} from '@playwright/test';
 
 import {readPlayer} from '../browser/readPlayer';
 
 const continueWatching = (page: Page) => page.getByText('Continue Watching');
 
-/** Signs up whoever isn't known yet. */
-async function enter(page: Page, email: string) {
+async function openSignIn(page: Page) {
   await page.goto('/');
   await page.getByText('Skip').click();
   // It never keeps still.
   await page.getByTestId('engagement_modal_login_button').click({force: true});
+}
+
+/** Signs up whoever isn't known yet. */
+async function enter(page: Page, email: string, ...passwords: string[]) {
+  await openSignIn(page);
   await page.getByTestId('sign_in_continue_with_email').click();
   await page.getByTestId('email_input').fill(email);
   await page.getByTestId('email_verify_continue_btn').click();
+  for (const wrong of passwords) {
+    await page.getByTestId('password_input').fill(wrong);
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('Email or password is wrong')).toBeVisible();
+  }
   await page.getByTestId('password_input').fill('popcorn');
   await page.keyboard.press('Enter');
+}
+
+/** In the emulator's pop-up, which takes anybody's word. */
+async function enterWithGoogle(context: BrowserContext, email: string) {
+  await context.route('https://apis.google.com/js/api.js*', route =>
+    route.fulfill({path: join(__dirname, 'framesOfGoogle.js')}),
+  );
+  const page = await context.newPage();
+  await openSignIn(page);
+  const opening = page.waitForEvent('popup');
+  await page.getByTestId('sign_in_continue_with_google').click();
+  const popUp = await opening;
+  const identity = JSON.stringify({sub: email, email, email_verified: true, name: 'Mia Sommer'});
+  await popUp.waitForFunction('typeof finishWithUser === "function"');
+  await popUp.evaluate(`finishWithUser(${JSON.stringify(encodeURIComponent(identity))})`);
+  return page;
 }
 
 test('a viewer signs up, watches, and finds their place after a restart, offline and on another device', async ({
@@ -46,6 +73,20 @@ test('a viewer signs up, watches, and finds their place after a restart, offline
   await expect(continueWatching(page)).toBeVisible();
 
   const otherDevice = await browser.newPage();
-  await enter(otherDevice, email);
+  await enter(otherDevice, email, 'peanuts');
+  await expect(continueWatching(otherDevice)).toBeVisible();
+});
+
+test('a Google account is the same viewer on two devices', async ({browser}) => {
+  const email = `google${Date.now()}@example.com`;
+  const page = await enterWithGoogle(await browser.newContext({serviceWorkers: 'block'}), email);
+  await page.getByText('Watch now').first().click();
+  await page.getByTestId('player_swipe_tutorial_ok_btn').click();
+  await expect.poll(async () => (await readPlayer(page)).isRunning).toBe(true);
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Escape');
+  await expect(continueWatching(page)).toBeVisible();
+
+  const otherDevice = await enterWithGoogle(await browser.newContext({serviceWorkers: 'block'}), email);
   await expect(continueWatching(otherDevice)).toBeVisible();
 });
