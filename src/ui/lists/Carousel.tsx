@@ -1,4 +1,12 @@
-import {type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState} from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import {StyleSheet, type ViewStyle} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
@@ -90,6 +98,8 @@ export function Carousel<Item>({
   const ringSize = isRing ? count : 0;
   const ownProgress = useSharedValue(defaultIndex);
   const position = progress ?? ownProgress;
+  /** Where it stands, or is going. */
+  const target = useSharedValue(defaultIndex);
   const swipeStart = useSharedValue(0);
   const [middle, setMiddle] = useState(defaultIndex);
 
@@ -106,25 +116,32 @@ export function Carousel<Item>({
 
   const within = (place: number) => {
     'worklet';
-    return isRing ? place : Math.min(Math.max(place, 0), count - 1);
+    return isRing ? place : Math.max(0, Math.min(place, count - 1));
   };
   const moveTo = (place: number, timing = animation) => {
     'worklet';
+    target.set(within(place));
     position.set(
-      withTiming(within(place), timing, hasArrived => {
+      withTiming(target.get(), timing, hasArrived => {
         if (hasArrived && onSnapToItem) scheduleOnRN(onSnapToItem, getNearestItem(place, count));
       }),
     );
   };
-  const next = () => moveTo(Math.round(position.get()) + 1);
+  const jumpTo = (place: number) => {
+    target.set(within(place));
+    position.set(target.get());
+  };
+  // A position from outside still stands where another carousel has left it, and a list may have become shorter.
+  const findPlace = useEffectEvent(() => jumpTo(target.get()));
+  useLayoutEffect(() => findPlace(), [count]);
+  const next = () => moveTo(target.get() + 1);
   useImperativeHandle(ref, () => ({
     next,
-    prev: () => moveTo(Math.round(position.get()) - 1),
+    prev: () => moveTo(target.get() - 1),
     scrollTo({index, animated}) {
-      const here = Math.round(position.get());
-      const place = here + getItemPlace(index, here, ringSize);
+      const place = target.get() + getItemPlace(index, target.get(), ringSize);
       if (animated) moveTo(place);
-      else position.set(within(place));
+      else jumpTo(place);
     },
   }));
 

@@ -1,4 +1,4 @@
-import {type ReactElement, useLayoutEffect, useRef, useState} from 'react';
+import {type ReactElement, useRef, useState} from 'react';
 import {type GestureResponderEvent} from 'react-native';
 import {type SharedValue} from 'react-native-reanimated';
 
@@ -47,8 +47,6 @@ export function SlideCarousel({
   onVisibilityChange,
 }: Props) {
   const carousel = useRef<CarouselRef>(null);
-  // It may come from a carousel with other series.
-  useLayoutEffect(() => progress.set(0), [progress]);
   // The next slide follows the finger to the middle.
   const step = look.shifts[1]!;
   const [isVisible, setIsVisible] = useState(false);

@@ -7,6 +7,7 @@ import {FullscreenIcon} from '#/assets/icons/FullscreenIcon';
 import {PlaybackSpeedTriangleIcon} from '#/assets/icons/PlaybackSpeedTriangleIcon';
 import {QualityIcon} from '#/assets/icons/QualityIcon';
 import {SubtitlesIcon} from '#/assets/icons/SubtitlesIcon';
+import {WarningCircleIcon} from '#/assets/icons/WarningCircleIcon';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {MOVIE_SHEET_WIDTH} from '#/core/scaling/layoutConstants';
@@ -15,6 +16,7 @@ import {FORMAT_QUESTION_ID} from '#/features/playback/rules/formatQuestion';
 import {getScreenOrientationParam} from '#/features/playback/rules/getScreenOrientationParam';
 import {resolveSubtitleLanguage} from '#/features/playback/rules/resolveSubtitleLanguage';
 import {getAvailableAudioLanguages, resolveAudioLanguage} from '#/features/playback/source/audioLanguages';
+import {reportEpisodeProblem} from '#/features/support/report/reportEpisodeProblem';
 import {Modal} from '#/navigation/Navigators';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {
@@ -105,6 +107,11 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
     navigation.navigate(Modal.SUBTITLES_SCREEN, {subs: video.subs});
   }
 
+  function report() {
+    onClosed();
+    reportEpisodeProblem({series, video, place: 'player_more'});
+  }
+
   return (
     <>
       <PlayerSheet
@@ -153,6 +160,12 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
           value={subtitleLanguage ? getTitle(subtitleLanguage) : t('off')}
           testID="player_more_subtitles_btn"
           onPress={() => sheets.end(openSubtitles)}
+        />
+        <MoreMenuRow
+          Icon={WarningCircleIcon}
+          label={t('reportABug')}
+          testID="player_more_report_btn"
+          onPress={() => sheets.end(report)}
         />
       </PlayerSheet>
       <QualityBottomSheet

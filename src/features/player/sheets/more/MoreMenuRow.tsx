@@ -15,7 +15,7 @@ type Props = {
   Icon: ComponentType<IconProps>;
   label: string;
   /** What holds at the moment. */
-  value: string;
+  value?: string;
   testID: string;
   onPress: () => void;
 };
@@ -40,7 +40,9 @@ export function MoreMenuRow({Icon, label, value, testID, onPress}: Props) {
         numberOfLines={1}
         addStyles={styles.label}
       />
-      <CustomText text={value} type={EText.TextMedium} color={theme.textSecondary} numberOfLines={1} />
+      {value !== undefined && (
+        <CustomText text={value} type={EText.TextMedium} color={theme.textSecondary} numberOfLines={1} />
+      )}
       <RightArrowIcon width={20} color={theme.iconTertiary} />
     </PressableScale>
   );
