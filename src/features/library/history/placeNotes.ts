@@ -17,19 +17,23 @@ export type Place = {
 
 type PlaceNote = Place & {
   userId?: string;
-  /** The history's entry of the series at that time. Any later one counts for more. */
-  knownEntry?: string;
+  /** What the history held of the series till then, newest first. Anything else there is news from elsewhere. */
+  knownEntries: (string | null)[];
   isInHistory?: boolean;
 };
 
 const findEntry = (state: RootState, seriesId: string) =>
-  selectorWatchHistoryById(state, seriesId)?.updatedAt;
+  selectorWatchHistoryById(state, seriesId)?.updatedAt ?? null;
+
+/** A killed app may have forgotten the newest. */
+const addEntry = (entry: string | null, known: (string | null)[] = []) =>
+  known[0] === entry ? known : [entry, ...known].slice(0, 5);
 
 /** Newest first. */
 function readNotes() {
   try {
-    const notes = JSON.parse(LocalStorage.getString(STORAGE_KEY) ?? '[]') as unknown;
-    return Array.isArray(notes) ? (notes as PlaceNote[]) : [];
+    const notes = JSON.parse(LocalStorage.getString(STORAGE_KEY) ?? '[]') as PlaceNote[];
+    return notes.filter(({knownEntries}) => Array.isArray(knownEntries));
   } catch {
     return [];
   }
@@ -40,27 +44,28 @@ const writeNotes = (notes: PlaceNote[]) => LocalStorage.saveToStorage(STORAGE_KE
 /** Notes on the device where the viewer is in a series. */
 export function notePlace(state: RootState, place: Place, isInHistory = false) {
   const {seriesId} = place;
-  const others = readNotes().filter(note => note.seriesId !== seriesId);
-  const [userId, knownEntry] = [selectorUser(state)?.userId, findEntry(state, seriesId)];
-  writeNotes([{...place, userId, knownEntry, isInHistory}, ...others.slice(0, MOST_NOTES - 1)]);
+  const userId = selectorUser(state)?.userId;
+  const notes = readNotes();
+  const others = notes.filter(note => note.seriesId !== seriesId);
+  const former = notes.find(note => note.seriesId === seriesId && note.userId === userId);
+  const knownEntries = addEntry(findEntry(state, seriesId), former?.knownEntries);
+  writeNotes([{...place, userId, knownEntries, isInHistory}, ...others.slice(0, MOST_NOTES - 1)]);
 }
 
 /** The history's newest entry is the viewer's doing on this device: the note still holds. */
 export const renewNote = (state: RootState, seriesId: string) =>
   writeNotes(
     readNotes().map(note =>
-      note.seriesId === seriesId ? {...note, knownEntry: findEntry(state, seriesId)} : note,
+      note.seriesId === seriesId
+        ? {...note, knownEntries: addEntry(findEntry(state, seriesId), note.knownEntries)}
+        : note,
     ),
   );
 
 export const forgetNewestNote = () => writeNotes(readNotes().slice(1));
 
-function holds({seriesId, userId, knownEntry}: PlaceNote, state: RootState) {
-  if (userId !== selectorUser(state)?.userId) return false;
-  const entry = findEntry(state, seriesId);
-  // A killed app may have forgotten an entry that the note knows.
-  return knownEntry && entry ? entry <= knownEntry : entry === knownEntry;
-}
+const holds = ({seriesId, userId, knownEntries}: PlaceNote, state: RootState) =>
+  userId === selectorUser(state)?.userId && knownEntries.includes(findEntry(state, seriesId));
 
 export const findNote = (state: RootState, seriesId: string): Place | undefined =>
   readNotes().find(note => note.seriesId === seriesId && holds(note, state));

@@ -74,7 +74,10 @@ test('who has seen an episode to its end goes on with the next one', () => {
   expect(findLastPlace(getState(), 'ended')).toMatchObject({episodeNumber: 2, position: 0});
 });
 
-test.each(['{', '7', 'null'])('a note that reads %s stops no series', text => {
-  LocalStorage.saveToStorage('lastPlace', text);
-  expect(findLastPlace(launch().getState(), 'any')).toBeUndefined();
-});
+test.each(['{', '7', 'null', '[null]', '[{"seriesId":"any"}]'])(
+  'a note that reads %s stops no series',
+  text => {
+    LocalStorage.saveToStorage('lastPlace', text);
+    expect(findLastPlace(launch().getState(), 'any')).toBeUndefined();
+  },
+);
