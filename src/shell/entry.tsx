@@ -7,6 +7,7 @@ import {configureReanimatedLogger, ReanimatedLogLevel} from 'react-native-reanim
 import {enableFreeze} from 'react-native-screens';
 
 import {markAllServicesStart, markAppReadyBegin} from '#/analytics/spans/marks';
+import {tracing} from '#/platform/services';
 
 import {App} from './App';
 import {startServices} from './startServices';
@@ -17,4 +18,4 @@ markAllServicesStart();
 configureReanimatedLogger({level: ReanimatedLogLevel.warn, strict: false});
 enableFreeze(true);
 LogBox.ignoreAllLogs();
-registerRootComponent(App);
+registerRootComponent(tracing.wrapRoot(App));

@@ -17,7 +17,7 @@ const LOADER_SHOWS_AFTER_MS = ONE_SECOND_IN_MS;
 
 type Props = {
   /** Its poster stands there meanwhile. */
-  series?: PlayableSeries;
+  series: PlayableSeries;
   hasFailed: boolean;
   onRetry: () => void;
 };
@@ -40,7 +40,7 @@ export function SeriesOpening({series, hasFailed, onRetry}: Props) {
   }
   return (
     <>
-      {series && <OpeningPoster series={series} />}
+      <OpeningPoster series={series} />
       {isSlow && <PlayerLoader bgColor="transparent" fadeIn />}
       <PlayerHeader visible onBack={leavePlayer} />
     </>

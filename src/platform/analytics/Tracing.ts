@@ -1,3 +1,5 @@
+import {type ComponentType} from 'react';
+
 export type SpanAttributes = Record<string, string | number | boolean>;
 
 export enum SpanStatus {
@@ -15,6 +17,8 @@ export interface TracingSpan {
 /** The performance-tracing service. */
 export interface Tracing {
   start(options: {environment: string; tracesSampleRate: number; profilesSampleRate: number}): void;
+  /** Sees when the app is first drawn: its start ends there. */
+  wrapRoot(Root: ComponentType): ComponentType;
   startInactiveSpan(span: {name: string; op: string; attributes: SpanAttributes}): TracingSpan;
   captureException(error: unknown, tags: Record<string, string>): void;
   setUser(user: {id: string; email?: string} | null): void;

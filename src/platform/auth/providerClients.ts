@@ -1,6 +1,7 @@
 /** The sign-in providers' own sheets, each in the words of its client. */
 
 export interface GoogleSignIn {
+  isSupported: boolean;
   configure(options: {webClientId: string}): void;
   /** Fails when they are missing; the system may offer to bring them up to date first. */
   hasPlayServices(options: {showPlayServicesUpdateDialog: boolean}): Promise<boolean>;
@@ -19,6 +20,7 @@ export interface GoogleSignIn {
 }
 
 export interface FacebookLogin {
+  isSupported: boolean;
   logInWithPermissions(
     permissions: readonly string[],
     tracking: 'limited',

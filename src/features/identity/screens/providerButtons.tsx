@@ -7,7 +7,7 @@ import {GoogleIcon} from '#/assets/icons/GoogleIcon';
 import {MailIcon} from '#/assets/icons/MailIcon';
 import {FbMediaSource} from '#/core/constants/enumerations/FbMediaSource';
 import {GoogleMediaSource} from '#/core/constants/enumerations/GoogleMediaSource';
-import {appleSignIn} from '#/platform/services';
+import {appleSignIn, facebookLogin, googleSignIn} from '#/platform/services';
 import {type TranslationKey} from '#/translations/TranslationKey';
 
 export type ProviderButton = {
@@ -56,5 +56,11 @@ const buttons: readonly ProviderButton[] = [
   },
 ];
 
-export const getProviderButtons = () =>
-  buttons.filter(({name}) => name !== 'Apple' || appleSignIn.isSupported);
+const clients = {
+  Google: googleSignIn,
+  Facebook: facebookLogin,
+  Apple: appleSignIn,
+  Email: {isSupported: true},
+};
+
+export const getProviderButtons = () => buttons.filter(({name}) => clients[name].isSupported);

@@ -41,7 +41,7 @@ function MovieScreen({route}: {route: PlayerRouteParams}) {
             <MoviePlayer key={episode.chapterId} movie={series} episode={episode} route={route} />
           </PlayerExit>
         ) : (
-          <SeriesOpening hasFailed={status === 'failed'} onRetry={retry} />
+          <SeriesOpening series={route.series} hasFailed={status === 'failed'} onRetry={retry} />
         )}
       </SheetFocusGuard>
       {isReady && <ModalManagerWrapperInner modals={MOVIE_MODALS} modalProps={{series, episode}} />}

@@ -10,7 +10,11 @@ import {selectorUser} from '#/state/profile/userSelectors';
 
 import {describeSeriesKind} from './describeEpisode';
 
-export function reportSeriesFinish(series: SeriesRecord, episodes: readonly EpisodeListEntry[], place?: string) {
+export function reportSeriesFinish(
+  series: SeriesRecord,
+  episodes: readonly EpisodeListEntry[],
+  place?: string,
+) {
   const {videoId, name, originalName, isRemoveContentApp} = series;
   const names = {series_id: videoId, series_name: originalName || name};
   const last = episodes.at(-1);

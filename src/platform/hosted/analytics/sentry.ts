@@ -43,6 +43,7 @@ export const tracing: Tracing = {
       ],
     });
   },
+  wrapRoot: Root => Sentry.wrap(Root),
   startInactiveSpan: span => Sentry.startInactiveSpan(span),
   captureException: (error, tags) => void Sentry.captureException(error, {tags}),
   setUser: user => Sentry.setUser(user),

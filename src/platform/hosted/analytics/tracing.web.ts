@@ -18,6 +18,8 @@ export const tracing: Tracing = {
       crashes.forEach(sentry.captureCrash);
     });
   },
+  // Its loading isn't the client's to measure.
+  wrapRoot: Root => Root,
   startInactiveSpan(span) {
     const startTime = Date.now();
     let started: (TracingSpan & {end(endTime: number): void}) | undefined;

@@ -5,7 +5,10 @@ import {setting} from '#/platform/settings/settings';
 
 export {appleSignIn} from './appleSignIn';
 
-export const googleSignIn: GoogleSignIn = GoogleSignin;
+export const googleSignIn: GoogleSignIn = {
+  ...GoogleSignin,
+  isSupported: setting('GOOGLE_AUTH_WEB_CLIENT_ID') !== '',
+};
 
 /** Its native half is in builds that have an account there: react-native.config.js. */
 async function load() {
@@ -14,6 +17,7 @@ async function load() {
 }
 
 export const facebookLogin: FacebookLogin = {
+  isSupported: setting('FACEBOOK_APP_ID') !== '',
   async logInWithPermissions(permissions, tracking, nonce) {
     const {LoginManager} = await load();
     return LoginManager.logInWithPermissions([...permissions], tracking, nonce);

@@ -8,6 +8,7 @@ import {askInPopUp} from './askInPopUp';
 type Answer = NonNullable<Awaited<ReturnType<typeof askInPopUp>>>;
 
 export const googleSignIn: GoogleSignIn = {
+  isSupported: setting('GOOGLE_AUTH_WEB_CLIENT_ID') !== '',
   configure: () => undefined,
   hasPlayServices: async () => true,
   hasPreviousSignIn: () => false,
@@ -25,6 +26,7 @@ export const googleSignIn: GoogleSignIn = {
 let facebookAnswer: Answer | undefined;
 
 export const facebookLogin: FacebookLogin = {
+  isSupported: setting('FACEBOOK_APP_ID') !== '',
   async logInWithPermissions(permissions) {
     const provider = new FacebookAuthProvider();
     for (const permission of permissions) provider.addScope(permission);

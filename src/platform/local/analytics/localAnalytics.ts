@@ -74,6 +74,7 @@ export const messaging: Messaging = {
 
 export const tracing: Tracing = {
   start: () => undefined,
+  wrapRoot: Root => Root,
   startInactiveSpan({name, op, attributes}) {
     const startedAt = clock.monotonicNow();
     const span = {name, op, attributes: {...attributes}, succeeded: true, durationMs: 0};

@@ -49,6 +49,7 @@ const toToken = ({id, email, givenName, familyName}: Person) =>
   createIdentityToken({id, email, name: [givenName, familyName].filter(Boolean).join(' ')});
 
 export const localGoogleSignIn: GoogleSignIn = {
+  isSupported: true,
   configure: () => undefined,
   hasPlayServices: async () => true,
   hasPreviousSignIn: () => false,
@@ -63,6 +64,7 @@ export const localGoogleSignIn: GoogleSignIn = {
 let facebookUser: Person | undefined;
 
 export const localFacebookLogin: FacebookLogin = {
+  isSupported: true,
   async logInWithPermissions() {
     facebookUser = await choosePerson('facebook.com');
     return {isCancelled: !facebookUser};
