@@ -38,3 +38,28 @@ test('who comes by a link sees its series first; a link during onboarding waits 
   await page.getByTestId('ob_skip').click();
   await expect(page.getByTestId('player_screen')).toBeVisible();
 });
+
+test('a link during the questions can lead the pick after the long curtain; a collection replaces the pick', async ({
+  page,
+}) => {
+  test.slow();
+  await page.goto('/');
+  await page.getByTestId('ob_start').click();
+  await page.evaluate(() => {
+    localServices.remoteConfig.update({
+      onboarding_late_attribution_variant: 'B',
+      onboarding_loader_type: 'B',
+    });
+    localServices.links.open('lumvexa://open?series_id=clause_nine');
+  });
+  await page.getByTestId('ob_pick_for_me').click();
+  await page.getByTestId('ob_option_evening').click();
+  await page.getByTestId('ob_option_friends').click();
+  await page.getByTestId('engagement_modal_close_btn').click();
+  await expect(page.getByText('One episode before bed').first()).toBeInViewport();
+  await expect(page.getByTestId('ob_loading_modal')).toHaveCount(0, {timeout: 20_000});
+  await expect(page.getByTestId('ob_select_series_name')).toHaveText('Clause Nine: Marry Me');
+
+  await page.evaluate(() => localServices.links.open('lumvexa://series/wedlock'));
+  await expect(page.getByTestId('ob_select_card_2')).toHaveAttribute('aria-label', 'Married by Elevator');
+});

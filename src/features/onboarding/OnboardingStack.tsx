@@ -11,6 +11,7 @@ import {selectorOnboardingSeries} from '#/state/library/recommendedSeriesSelecto
 
 import {OnboardingLoginScreen} from './login/OnboardingLoginScreen';
 import {SelectSeriesScreenV2} from './pick/SelectSeriesScreenV2';
+import {useLinkedPicks} from './pick/useLinkedPicks';
 import {QuestionsScreenV2} from './questions/QuestionsScreenV2';
 import {WelcomeScreenV2} from './welcome/WelcomeScreenV2';
 
@@ -23,6 +24,7 @@ export function OnboardingStack() {
   const store = useAppStore();
   // Home is there when the viewer is, and the first question needs the tags that come with it.
   useFetchHomeScreen();
+  useLinkedPicks();
   // A back press never closes the app here.
   useEffect(() => backPress.subscribe(() => !Navigation.canGoBack()), []);
   // Whoever told their taste before the app was closed goes on from there.

@@ -9,14 +9,16 @@ import PostersBg3 from '#/assets/pictures/PostersBg3.webp';
 import {EText} from '#/core/constants/enumerations/EText';
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, isMultiWindowHeight, verticalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {selectTagTitles} from '#/features/catalogue/tags/tagTitles';
+import {selectorOnboardingSeriesWithLateAttribution} from '#/state/library/recommendedSeriesSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {atMoments} from './keyframes';
-import {PRESS_LOGOS} from './PressLogos';
 import {useCurtainRun} from './useCurtainRun';
 
 const TIMES = {prepares: 2_400, handsOver: 2_400, lowers: 3_800};
@@ -25,7 +27,11 @@ const SERIES_COUNT = 50;
 
 const hidden = {opacity: 0};
 const shown = {opacity: 1};
-const LOGO_MOMENTS = [
+const FILLING = atMoments(BAR_MS, [
+  [0, {transform: [{translateX: '-100%'}]}],
+  [BAR_MS, {transform: [{translateX: '0%'}]}],
+]);
+const KIND_MOMENTS = [
   atMoments(TIMES.lowers, [
     [0, shown],
     [800, shown],
@@ -49,12 +55,13 @@ const LOGO_MOMENTS = [
   ]),
 ];
 
-/** The curtain with what the press says. */
+/** The curtain with the kinds of series that are being picked. */
 export function LoadingModalV2({isFull}: {isFull: boolean}) {
   useCurtainRun(TIMES);
   const {t} = useTranslation();
   const {width, height, isLargeScreen} = useDimensions();
   const styles = useStyles(createStyles, width, height, isLargeScreen, useSafeAreaInsets().bottom);
+  const kinds = useKinds();
   const facts = [
     ['35', t('languages')],
     [t('release'), t('everyWeek')],
@@ -75,21 +82,15 @@ export function LoadingModalV2({isFull}: {isFull: boolean}) {
         addStyles={styles.title}
       />
       <View style={styles.bottom}>
-        <View style={styles.logos}>
-          {PRESS_LOGOS.map((Logo, index) => (
-            <Animated.View key={index} style={[styles.logo, LOGO_MOMENTS[index]]}>
-              <Logo fill={theme.textWhite80} />
-              <CustomText
-                text={t('weAreFeaturedIn')}
-                type={EText.Caption4Regular}
-                color={theme.textPrimary}
-                addStyles={styles.caption}
-              />
+        <View style={styles.kinds}>
+          {KIND_MOMENTS.map((moments, index) => (
+            <Animated.View key={index} style={[styles.kind, moments]}>
+              <CustomText text={kinds[index]} type={EText.Title1ExtraBold} color={theme.textWhite80} />
             </Animated.View>
           ))}
         </View>
         <View style={styles.track}>
-          <Animated.View style={[styles.fill, !isFull && styles.filling]} />
+          <Animated.View style={[styles.fill, !isFull && FILLING]} />
         </View>
         <View style={styles.facts}>
           {facts.map(([value, label]) => (
@@ -109,9 +110,16 @@ export function LoadingModalV2({isFull}: {isFull: boolean}) {
   );
 }
 
+/** What the series that the pick will offer are about. */
+function useKinds() {
+  const offered = useAppSelector(selectorOnboardingSeriesWithLateAttribution);
+  const titles = useAppSelector(selectTagTitles);
+  return [...new Set(offered.flatMap(({tags = []}) => tags.flatMap(tag => titles.get(tag) ?? [])))];
+}
+
 const GROUND = '#000018';
 const LIGHT = ['rgba(69, 0, 255, 0.55)', 'rgba(69, 0, 255, 0.16)', 'rgba(0, 0, 24, 0)'];
-const FADE = [GROUND, 'rgba(0, 0, 24, 0.55)', GROUND];
+const FADE = [GROUND, 'rgba(0, 0, 24, 0.72)', GROUND];
 
 function createStyles(width: number, height: number, isLarge: boolean, safeBottom: number) {
   const isShort = isMultiWindowHeight(height);
@@ -119,61 +127,54 @@ function createStyles(width: number, height: number, isLarge: boolean, safeBotto
   const titleHeight = 2 * verticalScale(34);
   const titleTop = Math.min(verticalScale(250), height / 2 - titleHeight - verticalScale(16));
   const pictureRoom = Math.max(height - titleTop - titleHeight, verticalScale(24));
-  return {
-    ...StyleSheet.create({
-      ground: {flex: 1, backgroundColor: GROUND, overflow: 'hidden'},
-      light: {position: 'absolute', top: 0, left: 0, right: 0, height: height / 2},
-      picture: {
-        position: 'absolute',
-        bottom: 0,
-        alignSelf: 'center',
-        width,
-        height: Math.min(isLarge ? height * 0.42 : width - verticalScale(20), pictureRoom),
-      },
-      title: {marginTop: titleTop, paddingHorizontal: horizontalScale(24), textAlign: 'center'},
-      bottom: {
-        position: 'absolute',
-        bottom: 0,
-        left: 0,
-        right: 0,
-        height: height / 2,
-        justifyContent: 'flex-end',
-      },
-      logos: {flex: 1},
-      logo: {
-        position: 'absolute',
-        left: 0,
-        right: 0,
-        bottom: verticalScale(isShort ? 8 : 65),
-        minHeight: verticalScale(60),
-        alignItems: 'center',
-        justifyContent: 'center',
-      },
-      caption: {marginTop: verticalScale(12), textTransform: 'uppercase', textAlign: 'center'},
-      track: {
-        alignSelf: 'center',
-        width: barWidth,
-        height: verticalScale(6),
-        marginBottom: verticalScale(isShort ? 8 : 40),
-        borderRadius: 99,
-        backgroundColor: '#7C9EF5',
-        overflow: 'hidden',
-      },
-      fill: {flex: 1, borderRadius: 99, backgroundColor: theme.bgAccent},
-      facts: {
-        alignSelf: 'center',
-        width: '100%',
-        maxWidth: CONTROL_MAX_WIDTH,
-        flexDirection: 'row',
-        justifyContent: 'space-around',
-        marginBottom: safeBottom + (isShort ? 8 : 20),
-      },
-      fact: {flex: 1, alignItems: 'center', paddingHorizontal: 4},
-      centered: {textAlign: 'center'},
-    }),
-    filling: atMoments(BAR_MS, [
-      [0, {transform: [{translateX: -barWidth}]}],
-      [BAR_MS, {transform: [{translateX: 0}]}],
-    ]),
-  };
+  return StyleSheet.create({
+    ground: {flex: 1, backgroundColor: GROUND, overflow: 'hidden'},
+    light: {position: 'absolute', top: 0, left: 0, right: 0, height: height / 2},
+    picture: {
+      position: 'absolute',
+      bottom: 0,
+      alignSelf: 'center',
+      width,
+      height: Math.min(isLarge ? height * 0.42 : width - verticalScale(20), pictureRoom),
+    },
+    title: {marginTop: titleTop, paddingHorizontal: horizontalScale(24), textAlign: 'center'},
+    bottom: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      height: height / 2,
+      justifyContent: 'flex-end',
+    },
+    kinds: {flex: 1},
+    kind: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: verticalScale(isShort ? 8 : 65),
+      minHeight: verticalScale(60),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    track: {
+      alignSelf: 'center',
+      width: barWidth,
+      height: verticalScale(6),
+      marginBottom: verticalScale(isShort ? 8 : 40),
+      borderRadius: 99,
+      backgroundColor: '#7C9EF5',
+      overflow: 'hidden',
+    },
+    fill: {flex: 1, borderRadius: 99, backgroundColor: theme.bgAccent},
+    facts: {
+      alignSelf: 'center',
+      width: '100%',
+      maxWidth: CONTROL_MAX_WIDTH,
+      flexDirection: 'row',
+      justifyContent: 'space-around',
+      marginBottom: safeBottom + (isShort ? 8 : 20),
+    },
+    fact: {flex: 1, alignItems: 'center', paddingHorizontal: 4},
+    centered: {textAlign: 'center'},
+  });
 }

@@ -1,12 +1,10 @@
 import {useEffect} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
-import {getOnboardingLateAttributionVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type PendingPlayerRedirect} from '#/core/records/PendingRedirect';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
-import {getOnboardingLateAttributionSeries} from '#/features/library/recommendations/getOnboardingSeries';
 import {Navigation} from '#/navigation/Navigation';
 import {Onboarding} from '#/navigation/Navigators';
 import {clock} from '#/platform/clock/clock';
@@ -32,9 +30,6 @@ const receiveSeries =
     dispatch(clearPendingPlayerRedirect());
     dispatch(setOnboardingLateAttribution({seriesId, deferred}));
     dispatch(setOnboardingSeriesId('onboarding'));
-    if (getOnboardingLateAttributionVariant() === 'B')
-      void dispatch(getOnboardingLateAttributionSeries({seriesId}));
-
     const end = await dispatch(getSeriesById({seriesId}));
     const series = getSeriesById.fulfilled.match(end) ? end.payload : null;
     AnalyticsModule.getInstance().logEvent('attribution_arrived', {

@@ -22,15 +22,14 @@ type Props = {
   stops: readonly GradientStop[];
   accentStops?: readonly GradientStop[];
   glow?: {color: string; blur: number};
-  isCentred?: boolean;
 };
 
 /** From the middle of a line down to its letters' foot, in font sizes. */
 const BASELINE = 0.35;
 
-/** Text filled with light. Ordinary text that can't be seen breaks the lines, and is what screen readers read. */
+/** Centred text filled with light. Ordinary text that can't be seen breaks the lines, and is what screen readers read. */
 export function GradientText({segments, font, fontSize, lineHeight, letterSpacing, ...look}: Props) {
-  const {stops, accentStops = stops, glow, isCentred = true} = look;
+  const {stops, accentStops = stops, glow} = look;
   const id = useId();
   const [lines, setLines] = useState<readonly TextLine[]>([]);
   const text = segments.map(segment => segment.text).join('');
@@ -43,7 +42,7 @@ export function GradientText({segments, font, fontSize, lineHeight, letterSpacin
         font={font}
         addStyles={[
           styles.ruler,
-          {fontSize, lineHeight, letterSpacing, textAlign: isCentred ? 'center' : 'left'},
+          {fontSize, lineHeight, letterSpacing, textAlign: 'center'},
           glow && {textShadowColor: glow.color, textShadowRadius: glow.blur},
         ]}
         onTextLayout={({nativeEvent}) => setLines(nativeEvent.lines)}
@@ -64,9 +63,9 @@ export function GradientText({segments, font, fontSize, lineHeight, letterSpacin
           return (
             <Text
               key={line.y}
-              x={isCentred ? line.x + line.width / 2 : line.x}
+              x={line.x + line.width / 2}
               y={line.y + line.height / 2 + fontSize * BASELINE}
-              textAnchor={isCentred ? 'middle' : 'start'}
+              textAnchor="middle"
               fontFamily={fontFamily}
               fontWeight={fontWeight as string}
               fontSize={fontSize}

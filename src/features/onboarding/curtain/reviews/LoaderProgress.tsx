@@ -9,7 +9,7 @@ import {atMoments} from '../keyframes';
 
 type Props = {startsAfter: number; duration: number; isFull: boolean};
 
-/** Fills from the left, with its light at the edge that moves. */
+/** Fills from the left, with its light at the edge that moves. Goes on when the window changes. */
 export function LoaderProgress({startsAfter, duration, isFull}: Props) {
   const styles = useStyles(createStyles, startsAfter, duration);
   return (
@@ -32,12 +32,12 @@ function createStyles(startsAfter: number, duration: number) {
   return {
     ...StyleSheet.create({
       track: {width, height: verticalScale(6), borderRadius, overflow: 'hidden', pointerEvents: 'none'},
-      fill: {width, height: '100%', borderRadius, overflow: 'hidden'},
+      fill: {width: '100%', height: '100%', borderRadius, overflow: 'hidden'},
     }),
     filling: {
       ...atMoments(duration, [
-        [0, {width: 0}],
-        [duration, {width}],
+        [0, {width: '0%'}],
+        [duration, {width: '100%'}],
       ]),
       animationDelay: startsAfter,
     },

@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import Animated, {
   Easing,
@@ -14,28 +15,34 @@ import Animated, {
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {LOADER_REVIEWS} from './loaderReviews';
 import {ReviewCard} from './ReviewCard';
 
+/** Nobody is quoted: they are scenes that viewers know. */
+const LOADER_REVIEWS = [
+  'onboardingLoaderReview1',
+  'onboardingLoaderReview2',
+  'onboardingLoaderReview3',
+  'onboardingLoaderReview4',
+] as const;
 const SLIDE_TIMES = [2_400, 5_200, 8_000];
 const SLIDE = {duration: 900, easing: Easing.bezier(0.45, 0, 0.25, 1)};
 /** Without motion the cards jump, and their light changes quickly. */
 const JUMP = {duration: 0};
 const QUICK_FADE = {duration: 200, easing: Easing.linear};
 
-/** One place further at each of the times. */
-const stepByStep = (step: {duration: number}) =>
-  withSequence(
-    ReduceMotion.Never,
-    ...SLIDE_TIMES.map((time, index) => {
-      const before = index === 0 ? 0 : SLIDE_TIMES[index - 1]! + step.duration;
-      const move = withTiming(index + 1, {...step, reduceMotion: ReduceMotion.Never});
-      return withDelay(time - before, move, ReduceMotion.Never);
-    }),
-  );
+/** One place further at each of the times. A sequence that begins with a wait would spend it at its end. */
+function stepByStep(step: {duration: number}) {
+  const moves = SLIDE_TIMES.map((time, index) => {
+    const move = withTiming(index + 1, {...step, reduceMotion: ReduceMotion.Never});
+    const before = SLIDE_TIMES[index - 1];
+    return before ? withDelay(time - before - step.duration, move, ReduceMotion.Never) : move;
+  });
+  return withDelay(SLIDE_TIMES[0]!, withSequence(ReduceMotion.Never, ...moves), ReduceMotion.Never);
+}
 
-/** Reviews pass by. The one in the middle shines. */
+/** Cards pass by. The one in the middle shines. */
 export function ReviewsCarousel({width}: {width: number}) {
+  const {t} = useTranslation();
   const {step, row} = useStyles(createStyles, width);
   const isReduced = useReducedMotion();
   const slidePosition = useSharedValue(0);
@@ -48,8 +55,8 @@ export function ReviewsCarousel({width}: {width: number}) {
   return (
     <View style={styles.window}>
       <Animated.View style={[row, sliding]}>
-        {LOADER_REVIEWS.map((review, index) => (
-          <ReviewCard key={review.textKey} review={review} index={index} opacityPosition={opacityPosition} />
+        {LOADER_REVIEWS.map((textKey, index) => (
+          <ReviewCard key={textKey} text={t(textKey)} index={index} opacityPosition={opacityPosition} />
         ))}
       </Animated.View>
     </View>

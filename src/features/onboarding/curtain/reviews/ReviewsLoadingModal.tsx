@@ -48,7 +48,7 @@ const TITLE_ACCENT_STOPS = [
 ];
 const TITLE_GLOW = {color: 'rgba(242, 191, 89, 0.22)', blur: 24};
 
-/** The curtain with what viewers say. */
+/** The curtain with what watching is like. */
 export function ReviewsLoadingModal({isFull}: {isFull: boolean}) {
   useCurtainRun(TIMES);
   const {t} = useTranslation();
