@@ -32,7 +32,6 @@ import {DEFAULT_PQ_FORM_DATA} from './PqFormData';
  * value from outside safe to use. Call a getter at the moment of use; it keeps nothing.
  */
 
-export const isAutoStartAfterSeriesFinishEnabled = flag('enable_auto_start');
 export const isPostPlayCardEnabled = flag('enable_postplay_card');
 export const isAndroidReinstallRestoreEnabled = flag('enable_android_restore');
 export const isRecsPreviewCreativesEnabled = flag('recs_preview_creatives');
@@ -45,7 +44,6 @@ export const isUpdatedPoliciesModalEnabled = flag('enable_updated_policies_modal
 export const isInAppRateAndroidEnabled = flag('enable_in_app_rate_android');
 export const enablePqForm = flag('enable_pq_form');
 export const isSynopsisEnabled = flag('enable_synopsis');
-export const isAirPlayOn = flag('airplay_on');
 export const isPosterBadgesRedesignEnabled = flag('enable_poster_badges_redesign');
 export const isLegalEditsEnabled = flag('enable_legal_edits');
 export const isVideoDownloadEnabled = flag('enable_video_download');

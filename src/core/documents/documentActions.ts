@@ -34,19 +34,6 @@ export async function actionInnerDocument(
   else await document.set(data);
 }
 
-/** Gives the id of the new document. */
-export async function addNestedCollectionDocument(
-  collection: string,
-  id: string,
-  innerCollection: string,
-  innerId: string,
-  nestedCollection: string,
-  data: Fields,
-) {
-  const path = `${collection}/${id}/${innerCollection}/${innerId}/${nestedCollection}`;
-  return (await documentDatabase.collection(path).add(data)).id;
-}
-
 /** Writes a document, one below it and, if given, one below that, all or none. */
 export async function actionBatchDocuments(
   parent: DocumentOperation,

@@ -153,15 +153,6 @@ export async function getDocumentById<Document = DocumentRecord>(
   return innerCollection ? withInnerDocuments(snapshot, innerCollection, innerIds) : toRecord(snapshot);
 }
 
-export async function getDocumentByIdFromCache<Document = DocumentRecord>(
-  collection: string,
-  id: string,
-): Promise<Document | null> {
-  const document = documentDatabase.doc(`${collection}/${id}`);
-  const snapshot = await document.get({source: 'cache'}).catch(() => document.get());
-  return snapshot.exists ? toRecord(snapshot) : null;
-}
-
 /** The fields alone. */
 export async function getInnerDocumentById<Document = Fields>(
   collection: string,

@@ -36,9 +36,6 @@ export const moderateScale = (size: number, factor = 0.5) => size + (horizontalS
 
 export const fontSize = (size: number) => moderateScale(size);
 
-export const scaleByWindowHeight = (size: number, windowHeight: number) =>
-  (Math.min(windowHeight, MAX_COUNTED_HEIGHT) / DESIGN_HEIGHT) * size;
-
 export const getSheetWidth = (width: number) => Math.min(width, SHEET_MAX_WIDTH);
 
 /** The side padding that centres a content column. */

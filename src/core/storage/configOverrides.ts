@@ -12,8 +12,6 @@ export const getConfigOverride = (key: string) => LocalStorage.getString(PREFIX 
 export const setConfigOverride = (key: string, text: string) =>
   LocalStorage.saveToStorage(PREFIX + key, text);
 
-export const hasAlternativeConfigs = () => storedKeys().length > 0;
-
 export function getAlternativeConfigsSummary(): ConfigOverrideSummary {
   const keys = storedKeys();
   const configs: Record<string, string> = {};

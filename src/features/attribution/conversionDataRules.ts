@@ -1,7 +1,5 @@
 import {type ConversionData} from '#/core/records/ConversionData';
 
-import {extractCustomSchemeSeriesKey} from './links/seriesKeys';
-
 type Pending = ConversionData | null | undefined;
 
 const TARGET_FIELDS = [
@@ -26,12 +24,3 @@ export const isDeferredConversionData = (record: Pending) =>
     record?.isInstallConversion ||
     record?.isFacebookDeferredLink,
   );
-
-/** The series of this custom-scheme link is on its way by attribution already. */
-export const hasPendingCustomSchemeSeries = (record: Pending, link: string) =>
-  Boolean(record?.deepLinkSeriesKey) &&
-  record?.deepLinkSeriesKey === extractCustomSchemeSeriesKey(link) &&
-  !isDeferredConversionData(record);
-
-export const getPendingFacebookDeferredSeriesKey = (record: Pending) =>
-  record?.isFacebookDeferredLink ? record.deepLinkSeriesKey : undefined;

@@ -4,7 +4,6 @@ import {findMissingStartSteps} from './startSteps';
 
 export const selectorIsRemoteConfigInit = (state: RootState) => state.App.isRemoteConfigInit;
 export const selectorIsAppsflyerInit = (state: RootState) => state.App.isAppsflyerInit;
-export const selectorIsAppLoadingDataFinished = (state: RootState) => state.App.isAppLoadingDataFinished;
 export const selectorIsReqComplete = (state: RootState) => state.App.isReqComplete;
 export const selectorIsHomeReqComplete = (state: RootState) => state.App.isHomeReqComplete;
 export const selectorIsSplashScreenHidden = (state: RootState) => state.App.isSplashScreenHidden;
@@ -48,12 +47,9 @@ export const selectorIsEngagementModalVisible = (state: RootState) => state.App.
 export const selectorIsInAppMessageVisible = (state: RootState) => state.App.isInAppMessageVisible;
 export const selectorIsUpdatedPoliciesModalVisible = (state: RootState) =>
   state.App.isUpdatedPoliciesModalVisible;
-export const selectorIsEmailConfirmationModalVisible = (state: RootState) =>
-  state.App.isEmailConfirmationModalVisible;
 export const selectorIsSignInSuccessModalVisible = (state: RootState) =>
   state.App.isSignInSuccessModalVisible;
 export const selectorIsRateUsFlowInProgress = (state: RootState) => state.App.isRateUsFlowInProgress;
-export const selectorIsPqFormOpenPending = (state: RootState) => state.App.isPqFormOpenPending;
 export const selectorPqFormPendingCrmTrigger = (state: RootState) =>
   state.App.pqFormPendingCrm?.trigger ?? null;
 export const selectorPqFormPendingCrmSource = (state: RootState) =>
@@ -61,7 +57,6 @@ export const selectorPqFormPendingCrmSource = (state: RootState) =>
 export const selectorIsMoviePlayerFullscreen = (state: RootState) => state.App.isMoviePlayerFullscreen;
 
 export const selectorHasEnteredLargeScreen = (state: RootState) => state.App.hasEnteredLargeScreen;
-export const selectorShouldAnimateHome = (state: RootState) => state.App.shouldAnimateHome;
 export const selectorIsLatestSeriesRequested = (state: RootState) => state.App.isLatestSeriesRequested;
 export const selectorTagsWasRequestedOnOnboarding = (state: RootState) =>
   state.App.tagsWasRequestedOnOnboarding;

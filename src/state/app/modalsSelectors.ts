@@ -1,5 +1,3 @@
-import {createSelector} from '@reduxjs/toolkit';
-
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type RootState} from '#/core/store/RootState';
 
@@ -8,10 +6,7 @@ import {isPlayerModal} from './modalsSlice';
 /** Global modals that are a window, not a sheet. */
 const GLOBAL_WINDOW_MODALS: readonly string[] = [EGlobalModals.NewRateUsModal];
 
-export const selectorModalsState = (state: RootState) => state.Modals;
 export const selectorModalsStack = (state: RootState) => state.Modals.stack;
-
-export const selectOpenModalNames = createSelector(selectorModalsStack, stack => stack.map(({name}) => name));
 
 export const selectorIsAnyModalOpen = (state: RootState) => state.Modals.stack.length > 0;
 export const selectorIsAnyPlayerModalOpen = (state: RootState) =>

@@ -8,17 +8,7 @@ export const selectorIsAnyManagedStartupModalOpen = (state: RootState) =>
   state.StartupModalManager.currentlyOpen !== null;
 export const selectorIsStartupModalOpen = (name: string) => (state: RootState) =>
   state.StartupModalManager.currentlyOpen === name;
-export const selectorCanShowByExtraConditions = (state: RootState) =>
-  state.StartupModalManager.canShowByModalExtraConditions;
-export const selectorShownSinceLaunch = (state: RootState) =>
-  state.StartupModalManager.shownSinceLaunchCounts;
-export const selectorStartupLifetimeShownCounts = (state: RootState) =>
-  state.StartupModalManager.lifetimeShownCounts;
-export const selectorFinalModalShownThisRun = (state: RootState) =>
-  state.StartupModalManager.finalModalShownThisRun;
 export const selectorAvailableModalKeys = (state: RootState) => state.StartupModalManager.availableModalKeys;
-export const selectorStartupMaxModalsPerRun = (state: RootState) => state.StartupModalManager.maxModalsPerRun;
-
 /** No launch modal shows and none will: other features may show their own prompts. */
 export function selectorAreStartupModalsResolved({StartupModalManager: manager}: RootState) {
   const {shownSinceLaunchCounts: shown, canShowByModalExtraConditions: canShow} = manager;

@@ -1,9 +1,5 @@
 import {type ExclusiveTeaserRecord, type ExclusiveTeaserRelease} from '#/core/records/ExclusiveTeaserRecord';
 
-/** How far the server's clock is ahead of the device's, by the last stored reading. */
-export const getServerTimeOffset = (serverTimeStamp: number | null, serverTimeFetchedAt: number | null) =>
-  serverTimeStamp === null || serverTimeFetchedAt === null ? 0 : serverTimeStamp - serverTimeFetchedAt;
-
 type Releases = ExclusiveTeaserRecord['releases'];
 
 /** The first release that is still to come. */

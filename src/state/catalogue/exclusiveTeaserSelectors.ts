@@ -1,4 +1,3 @@
-import {EExclusiveTeaserGroup} from '#/core/records/ExclusiveTeaserRecord';
 import {type RootState} from '#/core/store/RootState';
 import {getServerNow} from '#/state/app/getServerNow';
 
@@ -10,9 +9,6 @@ import {
 } from './exclusiveTeaserRules';
 
 export const selectorExclusiveTeaser = (state: RootState) => state.ExclusiveTeaser.teaser;
-export const selectorExclusiveTeaserGroup = (state: RootState) => state.ExclusiveTeaser.teaser?.group ?? null;
-export const selectorIsExclusiveTeaserTestGroup = (state: RootState) =>
-  state.ExclusiveTeaser.teaser?.group === EExclusiveTeaserGroup.Test;
 export const selectorIsExclusiveTeaserAccountRestored = (state: RootState) =>
   state.ExclusiveTeaser.isAccountRestored;
 

@@ -12,11 +12,6 @@ export const selectorIsSeriesRemovedFromAI = (state: RootState, videoId?: string
 export const selectorSeriesFetching = (state: RootState) => state.Series.seriesFetching;
 export const selectorSeriesContentKey = (state: RootState) => state.Series.seriesContentKey;
 export const selectorPhKeys = (state: RootState) => state.Series.phKeys;
-export function selectorIsLateAttributionTitleMovie({App: {onboardingLateAttribution}, Series}: RootState) {
-  const series = onboardingLateAttribution && Series.seriesById[onboardingLateAttribution.seriesId];
-  return series?.seriesType === 'Movie';
-}
-
 export const selectorEpisodeFinishedTrackData = (state: RootState) => state.Series.episodeFinishedTrackData;
 export const selectorFinishedSeriesIds = (state: RootState) => state.Series.finishedSeriesIds;
 export const selectorPostPlayAnswers = (state: RootState, videoId: string) =>

@@ -5,19 +5,12 @@ export const selectorExploreSeriesIds = (state: RootState) => state.Explore.seri
 export const selectorExploreLastPageSeriesIds = (state: RootState) => state.Explore.lastPageSeriesIds;
 export const selectorExploreActiveIndex = (state: RootState) => state.Explore.activeIndex;
 export const selectorExploreBatchId = (state: RootState) => state.Explore.batchId;
-export const selectorExploreHasMore = (state: RootState) => state.Explore.hasMore;
-export const selectorExploreCurrentPage = (state: RootState) => state.Explore.currentPage;
-
 export const selectorExploreIsLoading = (state: RootState) => state.Explore.firstPageFetch === 'initial';
 export const selectorExploreIsRefreshing = (state: RootState) => state.Explore.firstPageFetch === 'pull';
 export const selectorExploreIsFirstPageFetching = (state: RootState) =>
   state.Explore.firstPageFetch !== 'idle';
-export const selectorExploreIsLoadMore = (state: RootState) => state.Explore.isLoadMore;
-
 export const selectorExploreIsPaused = (state: RootState) => state.Explore.isExplorePaused;
-export const selectorExploreIsPausedByFeedSwap = (state: RootState) => state.Explore.isPausedByFeedSwap;
 export const selectorExploreIsCheckingFirstPlaybackTime = (state: RootState) =>
   state.Explore.isCheckingFirstPlaybackTime;
 export const selectorExploreForYouEnabled = (state: RootState) => state.Explore.isForYouEnabled;
-export const selectorExploreFeedVariant = (state: RootState) => state.Explore.feedVariant;
 export const selectorExploreIsFresh = (state: RootState) => state.Explore.isFresh;

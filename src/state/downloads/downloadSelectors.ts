@@ -13,7 +13,6 @@ export const selectorDownloadSeriesMetaById = (state: RootState, seriesId: strin
 /** The player's quality, unless the viewer chose another one for this series. */
 export const selectorSeriesQuality = (state: RootState, seriesId: string) =>
   state.Download.seriesQuality[seriesId] ?? state.Player.playbackQuality;
-export const selectorPausedSeries = (state: RootState) => state.Download.pausedSeries;
 export const selectorIsSeriesPaused = (state: RootState, seriesId: string) =>
   state.Download.pausedSeries[seriesId] === true;
 export const selectorSeriesSpeed = (state: RootState, seriesId: string) =>

@@ -9,7 +9,6 @@ import {type RootState} from '#/core/store/RootState';
 export type MyListSeries = SeriesRecord & Partial<Pick<SavedSeriesEntry, 'addedAt'>>;
 
 export const selectorSavedSeriesIds = (state: RootState) => state.Saved.savedSeriesIds;
-export const selectorLikedSeriesIds = (state: RootState) => state.Saved.likedSeriesIds;
 export const selectorIsSeriesSaved = (state: RootState, seriesId: string) =>
   state.Saved.savedSeriesIds.some(({id}) => id === seriesId);
 export const selectorIsSeriesLiked = (state: RootState, seriesId: string) =>
@@ -17,8 +16,6 @@ export const selectorIsSeriesLiked = (state: RootState, seriesId: string) =>
 
 export const selectorSavedSeriesFetching = (state: RootState) => state.Saved.savedSeriesFetching;
 export const selectorSavedSeriesTotalCount = (state: RootState) => state.Saved.totalCount;
-export const selectorSavedSeriesLastVisible = (state: RootState) => state.Saved.lastVisibleSeries;
-export const selectorSavedSeriesCurrentSize = (state: RootState) => state.Saved.currentSize;
 export const selectorMostLikedSeriesIds = (state: RootState) => state.Saved.mostLikedSeriesIds;
 export const selectorMostLikedSeriesFetching = (state: RootState) => state.Saved.mostLikedSeriesFetching;
 export const selectorRemovedMostLikedIds = (state: RootState) => state.Saved.removedMostLikedIds;

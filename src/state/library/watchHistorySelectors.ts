@@ -15,10 +15,6 @@ export const selectorHistoryEpisode = (state: RootState, seriesId: string) =>
 export const selectorFinishedEpisodesBySeriesId = (state: RootState, seriesId: string) =>
   state.WatchHistory.byId[seriesId]?.finishedEpisodes ?? EMPTY_LIST;
 
-export function selectorLastWatchedSeries({WatchHistory: {allIds, byId}}: RootState) {
-  const last = allIds[0] === undefined ? undefined : byId[allIds[0]];
-  return last?.id ? last : null;
-}
 export const selectorLastUnFinishedSeries = ({WatchHistory: {allIds, byId}}: RootState) =>
   allIds.find(id => !byId[id]?.finished) ?? null;
 export const selectorWatchedSeries = createSelector(

@@ -1,7 +1,6 @@
 import {type RootState} from '#/core/store/RootState';
 
 export const selectorActiveIndex = (state: RootState) => state.Player.activeIndex;
-export const selectorActiveIndexSource = (state: RootState) => state.Player.activeIndexSource;
 export const selectorIsPlayerPaused = (state: RootState) => state.Player.isPlayerPaused;
 export const selectorPlaybackSpeed = (state: RootState) => state.Player.playbackSpeed;
 export const selectorPlaybackQuality = (state: RootState) => state.Player.playbackQuality;
@@ -26,8 +25,5 @@ export const selectorIsExternalPlaybackOwning = (state: RootState) => state.Play
 export const selectorIsExternalPlaybackLoading = (state: RootState) => state.Player.isExternalPlaybackLoading;
 export const selectorIsExternalPlaybackPaused = (state: RootState) => state.Player.isExternalPlaybackPaused;
 export const selectorIsRateUsModalAlreadyShown = (state: RootState) => state.Player.isRateUsModalAlreadyShown;
-export const selectorTriggerPlayerRecheckAfterInAppRate = (state: RootState) =>
-  state.Player.triggerPlayerRecheckAfterInAppRate;
-export const selectorPlayerAnalyticsPlace = (state: RootState) => state.Player.playerAnalyticsPlace;
 export const selectorByteCdnPenaltyUntil = (state: RootState, seriesId: string) =>
   state.Player.byteCdnPenaltyUntil[seriesId];

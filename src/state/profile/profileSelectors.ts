@@ -7,4 +7,3 @@ export const selectorFindYourVibeTabSeries = (state: RootState, tabId: string) =
   state.Profile.findYourVibeTabSeries[tabId] ?? EMPTY_LIST;
 export const selectorFindYourVibeTabLoading = (state: RootState, tabId: string) =>
   state.Profile.findYourVibeTabLoading[tabId] ?? false;
-export const selectorWhatToWatchSeries = (state: RootState) => state.Profile.whatToWatchSeries;

@@ -1,5 +1,4 @@
 import {AppConstants} from '#/core/constants/AppConstants';
-import {EContentFlow} from '#/core/records/ContentFlowRecord';
 import {EMPTY_LIST} from '#/core/store/emptyList';
 import {type RootState} from '#/core/store/RootState';
 
@@ -32,13 +31,7 @@ export const selectorIsUpdatingHasOptedOutOfSaleOrSharing = (state: RootState) =
   state.User.isUpdatingHasOptedOutOfSaleOrSharing;
 export const selectorFinishedEpisodesEvents = (state: RootState) => state.User.finishedEpisodesEvents;
 export const selectorAttributionAiSeriesIds = (state: RootState) => state.User.attributionAiSeriesIds;
-export const selectorSearchAiSeriesIds = (state: RootState) => state.User.searchAiSeriesIds;
-
 export const selectorContentFlowState = (state: RootState) => state.User.contentFlow;
-export const selectorContentFlow = (state: RootState) =>
-  state.User.contentFlow?.flow ?? EContentFlow.LiveAction;
-export const selectorCameForAiSeries = (state: RootState) => state.User.contentFlow?.cameForAiSeries ?? false;
-
 export const selectorLegalDocsManifest = (state: RootState) => state.User.legalDocsManifest;
 export const selectorAcceptedLegalDocs = (state: RootState) => state.User.acceptedLegalDocs;
 export const selectorHasSeenUpdatedPoliciesModalV2 = (state: RootState) =>
@@ -51,11 +44,6 @@ export const selectorOnboardingSeriesId = (state: RootState) => state.User.onboa
 export const selectorHasPersonalCollection = (state: RootState) => Boolean(state.User.personalCollectionKey);
 export const selectorPersonalCollectionSeriesIds = ({User}: RootState): readonly string[] =>
   AppConstants.PERSONAL_COLLECTIONS[User.personalCollectionKey ?? ''] ?? EMPTY_LIST;
-export const selectorAppLovinCampaign = (state: RootState) => state.User.appLovinCampaign;
-export const selectorAppLovinCampaignStatus = (state: RootState) => state.User.appLovinCampaign?.status;
-export const selectorIsAppLovinCampaignFlowActive = (state: RootState) =>
-  state.User.appLovinCampaign?.status === 'active';
-
 export const selectorOnboardingFinished = (state: RootState) => state.User.onboardingFinished;
 export const selectorShowOnboarding = (state: RootState) => !state.User.onboardingFinished;
 export const selectorSessionCounter = (state: RootState) => state.User.sessionCounter;
@@ -69,20 +57,11 @@ export const selectorRegion = (state: RootState) => state.User.region;
 export const selectorGuestNameIndex = (state: RootState) => state.User.guestNameIndex;
 
 export const selectorDidRate = (state: RootState) => state.User.didRateApp;
-export const selectorNotificationPermissionRequested = (state: RootState) =>
-  state.User.notificationPermissionRequested;
 export const selectorLastOpenedEngagementModal = (state: RootState) => state.User.lastOpenedEngagementModal;
 export const selectorLastEngagementModalOpenedSession = (state: RootState) =>
   state.User.lastEngagementModalOpenedSession;
 export const selectorHasShownForYouIntro = (state: RootState) => state.User.hasShownForYouIntro;
 export const selectorHasSeenForYouToggleTooltip = (state: RootState) => state.User.hasSeenForYouToggleTooltip;
-export const selectorWidgetBannerDismissedInNew = (state: RootState) => state.User.widgetBannerDismissedInNew;
-export const selectorWidgetBannerNewDismissCount = (state: RootState) =>
-  state.User.widgetBannerNewDismissCount;
-export const selectorWidgetBannerNewLastDismissedAt = (state: RootState) =>
-  state.User.widgetBannerNewLastDismissedAt;
-export const selectorWidgetFirstOpenedFromWidget = (state: RootState) =>
-  state.User.widgetFirstOpenedFromWidget;
 export const selectorPqFormAnswered = (state: RootState) => state.User.pqFormAnswered;
 export const selectorPqFormFiredTriggers = (state: RootState) => state.User.pqFormFiredTriggers;
 export const selectorPqFormLastShownSession = (state: RootState) => state.User.pqFormLastShownSession;

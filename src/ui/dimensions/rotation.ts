@@ -4,8 +4,6 @@ import {createSignal} from '#/platform/signal';
 export const ROTATION_WINDOW_SIZE_EVENT = 'qv:rotationWindowSize';
 export const ROTATION_ANCHORING_EVENT = 'qv:rotationAnchoring';
 export const ROTATION_SETTLED_EVENT = 'qv:rotationSettled';
-export const JS_SCROLL_ANCHOR_NATIVE_ID = 'qv:jsScrollAnchor';
-
 const LONGEST_SETTLING = 3000;
 
 const settlingChanged = createSignal();

@@ -26,14 +26,6 @@ export const ResponsiveTextContext = createContext<SharedSize>({
   setSharedFontSize: () => {},
 });
 
-/** Labels below it end at one size: the smallest that one of them needs. */
-export function ResponsiveTextProvider({children}: {children: ReactNode}) {
-  const [sharedFontSize, setSharedFontSize] = useState<number | null>(null);
-  return (
-    <ResponsiveTextContext value={{sharedFontSize, setSharedFontSize}}>{children}</ResponsiveTextContext>
-  );
-}
-
 type Props = {
   text: ReactNode;
   type: EText;

@@ -48,7 +48,3 @@ export const selectorOrderedTagsByIds = createSelector(
 export const selectorGenreTags = createSelector(selectorVisibleTags, tags =>
   tags.filter(({tagSlug}) => GENRE_TAG_SLUGS.has(tagSlug)),
 );
-export const selectorGenreSlugSet = createSelector(
-  selectorGenreTags,
-  tags => new Set(tags.map(({tagSlug}) => tagSlug)),
-);

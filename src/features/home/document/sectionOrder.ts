@@ -6,8 +6,6 @@ import {type SectionItem} from '#/core/records/SectionItem';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {isTopChartSection} from '#/state/home/topChart';
 
-// Rows that the app adds to those of the home document
-export const BANNERS_AREA_SECTION_ID = 'banners_area';
 export const {AI_SERIES_SECTION_ID} = AppConstants;
 export const SHORTS_BANNER_SECTION_ID = 'shorts_banner';
 export const KELVORAN_SECTION_ID = 'kelvoran';

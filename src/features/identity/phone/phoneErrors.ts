@@ -5,8 +5,6 @@ import {
 } from '#/platform/phoneNumbers/mobileNumbersClient';
 import {type TranslationKey} from '#/translations/TranslationKey';
 
-export const isMobileNumbersError = (error: unknown) => error instanceof MobileNumbersError;
-
 export const getPhoneErrorCode = (error: unknown) =>
   error instanceof MobileNumbersError ? error.code : undefined;
 
