@@ -16,6 +16,7 @@ type Entry = {text: FittedText; width: number; lines?: string};
 
 const SIZE_STEP = 0.5;
 const SMALLEST_SIZE = 4;
+const ROUNDING = 0.01;
 
 const entries = new Map<Element, Entry>();
 const waiting = new Set<Entry>();
@@ -101,7 +102,8 @@ function shrink(texts: FittedText[]) {
 }
 
 function isWhole({element, numberOfLines, fontSize}: FittedText) {
-  const lineHeight = parseFloat(getComputedStyle(element).lineHeight) || fontSize;
+  const style = getComputedStyle(element);
+  const lineHeight = parseFloat(style.lineHeight) || fontSize;
   // Letters may reach a little out of their line; a line too many is a whole line.
   if (element.scrollHeight - element.clientHeight > lineHeight / 2) return false;
   if (numberOfLines !== 1) return true;
@@ -109,5 +111,8 @@ function isWhole({element, numberOfLines, fontSize}: FittedText) {
   // Those are rounded: at half a pixel too much the browser already draws an ellipsis.
   const range = document.createRange();
   range.selectNodeContents(element);
-  return range.getBoundingClientRect().width <= element.getBoundingClientRect().width;
+  const {width} = element.getBoundingClientRect();
+  const scale = width / (parseFloat(style.width) || 1);
+  const padding = parseFloat(style.paddingLeft) + parseFloat(style.paddingRight);
+  return range.getBoundingClientRect().width <= width - padding * scale + ROUNDING;
 }

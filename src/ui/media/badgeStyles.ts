@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 
 const LOGO_ASPECT_RATIO = 404 / 113;
 
@@ -26,7 +26,8 @@ export const createStyles = (scale = 1, sideScale = 1) =>
     refreshTopSlot: {borderBottomLeftRadius: 3},
     refreshBottomSlot: {borderTopLeftRadius: 3, borderBottomLeftRadius: 3},
     bottomSlotSpacing: {marginTop: verticalScale(3)},
-    label: {lineHeight: verticalScale(13 * scale)},
+    // On a short window the letters stay taller than the badge's share of the height.
+    label: {lineHeight: Math.max(verticalScale(13 * scale), fontSize(13 * scale))},
     logo: {
       height: verticalScale(11 * scale),
       width: verticalScale(11 * scale) * LOGO_ASPECT_RATIO,
