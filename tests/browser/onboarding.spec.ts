@@ -10,6 +10,10 @@ test('a new viewer tells their taste, picks a series and finds Home behind it', 
   await page.getByTestId('ob_continue').click();
   await page.getByTestId('ob_option_evening').click();
   await page.getByTestId('ob_option_friends').click();
+  // Its light never rests.
+  await page.getByTestId('engagement_modal_login_button').click({force: true});
+  await expect(page.getByTestId('sign_in_screen')).toBeVisible();
+  await page.goBack();
   await page.getByTestId('engagement_modal_close_btn').click();
   await expect(page.getByTestId('ob_loading_modal')).toBeVisible();
   await page.getByTestId('ob_select_play').click();

@@ -101,7 +101,7 @@ export function SelectSeriesScreenV2() {
           }
         />
       }
-      onBack={close}
+      onBack={isFocused ? close : undefined}
     >
       <CustomText
         text={t('recommendedSeries')}

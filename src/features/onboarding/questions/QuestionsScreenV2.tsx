@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {useNavigation} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -45,6 +45,7 @@ export function QuestionsScreenV2() {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const dispatch = useAppDispatch();
   const points = useTastePoints();
   const [index, setIndex] = useState(0);
@@ -129,7 +130,8 @@ export function QuestionsScreenV2() {
           </>
         )
       }
-      onBack={goBack}
+      // It stays beneath the next steps, whose way back is their own.
+      onBack={isFocused ? goBack : undefined}
     >
       <CustomText
         text={t(headerKey)}
