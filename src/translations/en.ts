@@ -1,4 +1,4 @@
-// One line a feature, here and in de.ts. The other languages have one table each.
+// One line a feature.
 export {default as common} from './en/common.json';
 export {default as shell} from './en/shell.json';
 export {default as ui} from './en/ui.json';
@@ -18,4 +18,3 @@ export {default as engagement} from './en/engagement.json';
 export {default as movies} from './en/movies.json';
 export {default as creator} from './en/creator.json';
 export {default as support} from './en/support.json';
-export {default as qa} from './en/qa.json';

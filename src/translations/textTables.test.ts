@@ -1,9 +1,6 @@
 import * as en from './en';
 import {englishTexts, textLoaders} from './textTables';
 
-/** Features whose texts are still being written: meanwhile only German must follow. */
-const unfinished: readonly string[] = ['creator', 'movies', 'qa'];
-
 const FORM = /_(zero|one|two|few|many|other)$/;
 const NUMBERS = Array.from({length: 200}, (_, index) => index + 1);
 
@@ -35,10 +32,7 @@ test.each(Object.entries(textLoaders))(
       englishKeys.flatMap(key =>
         isPlural(key) ? [...forms.keys()].map(form => key.replace(FORM, `_${form}`)) : [key],
       );
-    const required = Object.entries(en)
-      .filter(([feature]) => language === 'de' || !unfinished.includes(feature))
-      .flatMap(([, table]) => getKeys(Object.keys(table)));
-    const known = new Set(getKeys(Object.keys(englishTexts)));
+    const wanted = getKeys(Object.keys(englishTexts));
     const differing = Object.keys(texts).filter(key => {
       const form = isPlural(key) && FORM.exec(key)![1]!;
       // What is said of one thing alone needn't count it.
@@ -46,8 +40,8 @@ test.each(Object.entries(textLoaders))(
       const english = form ? key.replace(FORM, '_other') : key;
       return placeholders(texts[key]) !== placeholders(englishTexts[english]);
     });
-    expect(required.filter(key => !texts[key])).toEqual([]);
-    expect(Object.keys(texts).filter(key => !known.has(key))).toEqual([]);
+    expect(wanted.filter(key => !texts[key])).toEqual([]);
+    expect(Object.keys(texts).filter(key => !wanted.includes(key))).toEqual([]);
     expect(differing).toEqual([]);
   },
 );

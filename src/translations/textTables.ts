@@ -20,7 +20,7 @@ const whole = (table: {default: Record<string, string>}) => table.default;
 export const textLoaders: Readonly<Record<string, (() => Promise<Record<string, string>>) | undefined>> = {
   es: () => import('./es.json').then(whole),
   fr: () => import('./fr.json').then(whole),
-  de: async () => join(await import('./de')),
+  de: () => import('./de.json').then(whole),
   pt: () => import('./pt.json').then(whole),
   it: () => import('./it.json').then(whole),
   pl: () => import('./pl.json').then(whole),

@@ -1,5 +1,7 @@
 import {expect, test, type Page} from '@playwright/test';
 
+import {QUIET} from './quiet';
+
 async function openSignIn(page: Page) {
   await page.getByTestId('me_tab').click();
   await page.getByTestId('profile_login_btn').click();
@@ -16,7 +18,7 @@ async function enterEmail(page: Page, email: string) {
 test('who signs up keeps what they watched, here and on another device', async ({page}) => {
   // Two starts and every screen in between.
   test.slow();
-  await page.goto('/?scenario=beginner');
+  await page.goto(`/?scenario=beginner&${QUIET}`);
   await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});
   await openSignIn(page);
   await enterEmail(page, 'new@example.com');
@@ -24,7 +26,7 @@ test('who signs up keeps what they watched, here and on another device', async (
   await page.getByTestId('home_tab').click();
   await expect(page.getByText('Continue Watching')).toBeVisible();
 
-  await page.goto('/?scenario=reinstalled&skipOnboarding=true');
+  await page.goto(`/?scenario=reinstalled&skipOnboarding=true&${QUIET}`);
   await expect(page.getByText('Trending Now')).toBeVisible({timeout: 60_000});
   await expect(page.getByText('Continue Watching')).toBeHidden();
   await openSignIn(page);

@@ -60,7 +60,7 @@ for (const order of ordersOf(arrivals)) {
 
     const lesson = page.getByTestId('player_swipe_tutorial_ok_btn');
     await expect(lesson).toBeVisible({timeout: 60_000});
-    expect((await readPlayer(page)).cell).toBe(place.episode);
+    await expect.poll(async () => (await readPlayer(page)).cell).toBe(place.episode);
     await lesson.click();
     await expect.poll(async () => (await readPlayer(page)).isRunning).toBe(true);
     expect((await readPlayer(page)).place).toBeGreaterThanOrEqual(toPlace(place.episode, place.time - 0.1));

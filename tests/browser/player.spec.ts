@@ -1,5 +1,6 @@
 import {expect, test, type Page} from '@playwright/test';
 
+import {QUIET} from './quiet';
 import {readPlayer} from './readPlayer';
 
 /** Once its video runs. */
@@ -12,9 +13,6 @@ async function openFirstSeries(page: Page) {
   await page.getByTestId('section_2_book_1').first().click();
   await expect(page.getByTestId('player_screen')).toBeVisible();
 }
-
-/** Without what may be asked or offered on the way. */
-const QUIET = 'c_enable_pq_form=false&c_exit_recs_skip=true&rcj_enable_movie_promotion={}';
 
 test('a tap plays, a turned page plays the next episode, and the place is kept', async ({page}) => {
   await page.goto(`/?skipOnboarding=true&${QUIET}`);

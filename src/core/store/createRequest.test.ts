@@ -34,6 +34,24 @@ test.each([
   expect(await ending).toMatchObject({type: `test/held/${expected}`, meta: {arg: 'question'}});
 });
 
+test('what must come is asked for again in the new language', async () => {
+  const {store} = createAppStore();
+  const languages: string[] = [];
+  const request = createRequest(
+    defineRequest<void, string | undefined>('test/asked', 'language'),
+    async (_, {getState}) => {
+      const {language} = getState().Language;
+      languages.push(language);
+      return language;
+    },
+    {asksAgain: true},
+  );
+  const ending = store.dispatch(request());
+  store.dispatch(setLanguage('de'));
+  expect(await ending).toMatchObject({type: 'test/asked/fulfilled', payload: 'de'});
+  expect(languages).toHaveLength(2);
+});
+
 test('what was asked before there was a viewer is for the first one', async () => {
   const {store} = createAppStore();
   const {request, answer} = createHeldRequest('user');

@@ -27,7 +27,13 @@ type RequestOptions<Argument> = {
    * `usePageRequest`.
    */
   retries?: boolean;
+  /** What no longer fits when it comes, as after a change of language, is asked for anew. */
+  asksAgain?: boolean;
 };
+
+type End<Argument, Result> = ReturnType<
+  RequestDefinition<Argument, Result>['fulfilled' | 'rejected' | 'dropped']
+>;
 
 /** By request and argument. A new start takes the place of the next try. */
 const nextTries = new Map<string, CancelTimer>();
@@ -39,7 +45,7 @@ const nextTries = new Map<string, CancelTimer>();
 export function createRequest<Argument, Result>(
   request: RequestDefinition<Argument, Result>,
   run: (argument: Argument, context: RequestContext) => Promise<Result> | Result,
-  {errorId, condition, rejection, retries = false}: RequestOptions<Argument> = {},
+  {errorId, condition, rejection, retries = false, asksAgain = false}: RequestOptions<Argument> = {},
 ) {
   async function answer(argument: Argument, context: RequestContext) {
     try {
@@ -55,7 +61,8 @@ export function createRequest<Argument, Result>(
   const start = (argument: Argument) => attempt(argument, 0);
 
   const attempt =
-    (argument: Argument, failures: number) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    (argument: Argument, failures: number) =>
+    async (dispatch: AppDispatch, getState: () => RootState): Promise<End<Argument, Result> | undefined> => {
       if (condition && !condition(argument, getState())) return undefined;
       const key = retries ? `${request.type} ${JSON.stringify(argument)}` : '';
       nextTries.get(key)?.();
@@ -65,7 +72,10 @@ export function createRequest<Argument, Result>(
       const stillFits = holdBonds(request.boundTo, argument, getState);
       dispatch(request.pending(argument, requestId));
       const end = await answer(argument, {dispatch, getState, requestId});
-      if (!stillFits()) return dispatch(request.dropped(argument, requestId));
+      if (!stillFits()) {
+        const dropped = dispatch(request.dropped(argument, requestId));
+        return asksAgain ? dispatch(attempt(argument, 0)) : dropped;
+      }
       if (retries && request.rejected.match(end))
         nextTries.set(
           key,

@@ -24,5 +24,5 @@ export const getSeriesById = createRequest(
     );
     return series && localizeSeries(series, language);
   },
-  {errorId: ErrorIds.seriesFetchSeriesByIdFailed, retries: true},
+  {errorId: ErrorIds.seriesFetchSeriesByIdFailed, retries: true, asksAgain: true},
 );

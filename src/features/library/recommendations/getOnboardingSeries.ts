@@ -46,7 +46,7 @@ export const getRecommendedOnboardingSeries = createRequest(
       .filter(({videoId, likes = 0}) => likes >= minLikes || popularIds.includes(videoId))
       .slice(0, OFFERED_SERIES);
   },
-  {errorId: ErrorIds.recommendedSeriesGetRecommendedOnboardingSeriesFailed},
+  {errorId: ErrorIds.recommendedSeriesGetRecommendedOnboardingSeriesFailed, retries: true},
 );
 
 /** The series that brought the viewer here. */
