@@ -35,7 +35,7 @@ function report(name, {times, busy}, budget) {
 export async function measureHomeScrolling(browser, address) {
   const opened = await browser.openPage();
   const {page, devtools, close} = opened;
-  await page.goto(`${address}?scenario=regular`);
+  await page.goto(`${address}?scenario=regular&c_enable_pq_form=false&rcj_enable_movie_promotion={}`);
   await page.waitForSelector('[data-testid="section_2_book_1"]');
   await page.waitForTimeout(5000);
   await takeFrames(page);
