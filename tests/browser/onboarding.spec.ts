@@ -13,6 +13,8 @@ test('a new viewer tells their taste, picks a series and finds Home behind it', 
   // Its light never rests.
   await page.getByTestId('engagement_modal_login_button').click({force: true});
   await expect(page.getByTestId('sign_in_screen')).toBeVisible();
+  // The browser hears of the new screen a moment after the viewer sees it.
+  await page.waitForTimeout(1_000);
   await page.goBack();
   await page.getByTestId('engagement_modal_close_btn').click();
   await expect(page.getByTestId('ob_loading_modal')).toBeVisible();
