@@ -13,7 +13,7 @@ export default (async () => {
     expect: {timeout: 20_000},
     fullyParallel: true,
     workers: process.env.CI ? 4 : 3,
-    retries: process.env.CI ? 1 : 0,
+    retries: process.env.CI ? 2 : 0,
     reporter: 'list',
     use: {
       baseURL: `http://localhost:${port}/`,

@@ -10,6 +10,9 @@ async function runningCell(page: Page) {
 }
 
 async function openFirstSeries(page: Page) {
+  await expect(page.getByTestId('section_2_book_1').first()).toBeVisible();
+  // Rows that come later push it away from under the finger.
+  await page.waitForTimeout(3_000);
   await page.getByTestId('section_2_book_1').first().click();
   await expect(page.getByTestId('player_screen')).toBeVisible();
 }
