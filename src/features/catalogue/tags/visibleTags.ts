@@ -6,7 +6,8 @@ import {EMPTY_LIST} from '#/core/store/emptyList';
 import {type RootState} from '#/core/store/RootState';
 import {selectorAllTags} from '#/state/catalogue/tagsSelectors';
 
-const GENRE_TAG_SLUGS = new Set([
+/** The genres that a viewer can prefer, by their tags' slugs. */
+export const PREFERENCE_GENRE_IDS = [
   'enemiesToLovers',
   'mafia',
   'forbiddenLove',
@@ -21,8 +22,9 @@ const GENRE_TAG_SLUGS = new Set([
   'werewolves',
   'highschoolRomance',
   'betrayal',
-  'halloween',
-]);
+] as const;
+
+const GENRE_TAG_SLUGS: ReadonlySet<string> = new Set([...PREFERENCE_GENRE_IDS, 'halloween']);
 
 /** Without the tags that configuration hides. */
 export const selectorVisibleTags = createSelector(selectorAllTags, tags => {

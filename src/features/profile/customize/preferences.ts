@@ -1,6 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
 
-import {selectorVisibleTags} from '#/features/catalogue/tags/visibleTags';
+import {PREFERENCE_GENRE_IDS, selectorVisibleTags} from '#/features/catalogue/tags/visibleTags';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 /** The viewer leaves the choice to the app. */
@@ -17,24 +17,6 @@ export const PREFERENCE_STYLE_OPTIONS = [
   {id: 'fantasy', titleKey: 'fantasyTag'},
 ] as const;
 
-/** The slugs of the catalogue's tags, which know their titles. */
-export const PREFERENCE_GENRE_IDS = [
-  'enemiesToLovers',
-  'mafia',
-  'forbiddenLove',
-  'contractMarriage',
-  'toxicRelationship',
-  'fatedMates',
-  'hiddenIdentity',
-  'vampire',
-  'possessiveLove',
-  'ageGap',
-  'billionaire',
-  'werewolves',
-  'highschoolRomance',
-  'betrayal',
-] as const;
-
 /** Set elsewhere: they stay in the record, and nobody sees them here. */
 const HIDDEN_PREFERENCE_IDS: readonly string[] = ['general', 'lgbtq'];
 
@@ -48,7 +30,7 @@ export const withHiddenPreferences = (shown: Ids, stored: Ids | null | undefined
   ...(stored ?? []).filter(id => HIDDEN_PREFERENCE_IDS.includes(id)),
 ];
 
-/** In the order of the list above; a genre without a title isn't offered. */
+/** In the order of the known genres; one without a title isn't offered. */
 export const selectGenreOptions = createSelector(selectorVisibleTags, selectorLanguage, (tags, language) =>
   PREFERENCE_GENRE_IDS.flatMap(id => {
     const tag = tags.find(({tagSlug}) => tagSlug === id);
