@@ -34,6 +34,8 @@ export type SeriesRow = {
   /** Slugs. */
   tags: string[];
   cast: string[];
+  /** Slugs of those on the poster, where that isn't the first of the cast with or without the second. */
+  poster?: string[];
   likes?: number;
   episodes: number;
   /** Days from today, hours from now as "-30h", or "stayTuned". */

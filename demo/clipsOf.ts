@@ -1,17 +1,24 @@
 import {type FilmRow, type SeriesRow} from './catalogue';
 
-/** Cut from one film: both people, her and him. */
-const cutsOf = ({name}: FilmRow) => ({both: name, her: `${name}_her`, him: `${name}_him`});
+/** What a film shows of a person alone. */
+const cutsOf = (films: readonly FilmRow[], person: string) =>
+  films.flatMap(({name, cast: [her, him]}) =>
+    person === her ? `${name}_her` : person === him ? `${name}_him` : [],
+  );
 
-/** The clips that a series plays in turn. They show nobody but its leads, first of all those of its own film. */
-export function clipsOf({id, cast: [her, him]}: SeriesRow, films: readonly FilmRow[]): string[] {
+/**
+ * The clips that a series plays in turn. They show nobody but its leads and whom its poster shows, first of all
+ * those of its own film, and begin with somebody from the poster.
+ */
+export function clipsOf({id, cast, poster = []}: SeriesRow, films: readonly FilmRow[]): string[] {
+  const [her, him] = cast;
   const own = films.find(({series}) => series === id);
-  if (own) return Object.values(cutsOf(own));
-  const both = films.filter(({cast}) => cast[0] === her && cast[1] === him).map(film => cutsOf(film).both);
-  const hers = films.filter(({cast}) => cast[0] === her).map(film => cutsOf(film).her);
-  const his = films.filter(({cast}) => cast[1] === him).map(film => cutsOf(film).him);
-  const inTurn = Array.from({length: Math.max(hers.length, his.length)}, (_, index) =>
-    [hers[index], his[index]].filter(clip => clip !== undefined),
+  if (own) return [own.name, `${own.name}_her`, `${own.name}_him`];
+  const both = films.filter(film => film.cast[0] === her && film.cast[1] === him).map(({name}) => name);
+  const people = [...new Set([...poster, ...cast.slice(0, 2)])];
+  const cuts = people.map(person => cutsOf(films, person));
+  const inTurn = Array.from({length: Math.max(...cuts.map(({length}) => length))}, (_, turn) =>
+    cuts.flatMap(clips => clips[turn] ?? []),
   );
   return [...both, ...inTurn.flat()];
 }
