@@ -30,6 +30,12 @@ export const getWatchSeriesHistoryByIdRequest = defineRequest<SeriesOfUser, Read
   'user',
 );
 
+/** Null: there is nothing that would be newer than what is held. */
+export const renewWatchSeriesHistoryRequest = defineRequest<SeriesOfUser, ReadWatchHistoryEntry | null>(
+  'watchHistory/renewWatchSeriesHistory',
+  'user',
+);
+
 /** A level of the batched write, as the document layer takes it. */
 type BatchLevel<Data> = {
   collection: string;

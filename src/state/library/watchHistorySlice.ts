@@ -9,6 +9,7 @@ import {
   getWatchEpisodesHistoryRequest,
   getWatchHistoryRequest,
   getWatchSeriesHistoryByIdRequest,
+  renewWatchSeriesHistoryRequest,
 } from './watchHistoryRequests';
 import {
   addFinishedEpisode,
@@ -113,6 +114,10 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
             held.finishedEpisodes,
           );
         else state.byId[payload.id] = {...held, ...payload};
+      })
+
+      .addCase(renewWatchSeriesHistoryRequest.fulfilled, (state, {payload}) => {
+        if (payload) state.byId[payload.id] = {...payload, episodes: state.byId[payload.id]?.episodes};
       })
 
       // At once: who leaves the app now finds the place again, and without a network the answer may take hours.

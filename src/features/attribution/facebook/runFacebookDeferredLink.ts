@@ -3,7 +3,7 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type ConversionData} from '#/core/records/ConversionData';
 import {dispatch, getState} from '#/core/store/appStore';
 import {LocalStorage} from '#/core/storage/LocalStorage';
-import {untilState} from '#/features/identity/untilState';
+import {untilState} from '#/core/store/untilState';
 import {AppLink} from '#/platform/attribution/appLink';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {selectorIsAppsflyerInit, selectorIsATTRequested} from '#/state/app/appSelectors';

@@ -1,8 +1,8 @@
 import {AppConstants} from '#/core/constants/AppConstants';
 import {type ConversionData} from '#/core/records/ConversionData';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {untilState} from '#/core/store/untilState';
 import {addAttributionAiSeries} from '#/features/identity/account/attributionDocument';
-import {untilState} from '#/features/identity/untilState';
 import {isDeferredRedirectConsumed, markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
 import {openHomeGenre} from '#/navigation/links/openHomeGenre';
 import {

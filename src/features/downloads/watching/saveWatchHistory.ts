@@ -46,6 +46,7 @@ export const saveWatchHistory =
           isUpdate: isKnown,
           isDelete: false,
         },
+        finishedEpisodePosition: position > 0 ? position : undefined,
       }),
     );
   };

@@ -4,11 +4,11 @@ import {useTranslation} from 'react-i18next';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {untilState} from '#/core/store/untilState';
 import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
 import {selectorUser, selectorUserWasInWeb} from '#/state/profile/userSelectors';
 
 import {showToast} from '../showToast';
-import {untilState} from '../untilState';
 import {removeUser} from './removeUser';
 
 const QUESTION = {place: 'Profile', id: 'Delete account', type: 'Delete account'};

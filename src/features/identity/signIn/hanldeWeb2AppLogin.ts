@@ -4,6 +4,7 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {dispatch, getState} from '#/core/store/appStore';
+import {untilState} from '#/core/store/untilState';
 import {Navigation} from '#/navigation/Navigation';
 import {Login} from '#/navigation/Navigators';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
@@ -14,7 +15,6 @@ import {selectorUser} from '#/state/profile/userSelectors';
 
 import {updateUser} from '../account/userDocument';
 import {showToast} from '../showToast';
-import {untilState} from '../untilState';
 import {enterAccount} from './enterAccount';
 import {markNonOrganic} from './onSignInSuccess';
 

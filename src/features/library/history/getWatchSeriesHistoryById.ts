@@ -1,7 +1,4 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
-import {FirestoreService} from '#/core/documents/FirestoreService';
-import {hasErrorCode} from '#/core/documents/hasErrorCode';
-import {type WatchHistoryRecord} from '#/core/records/WatchHistoryEntry';
 import {createRequest} from '#/core/store/createRequest';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {
@@ -13,6 +10,8 @@ import {
   selectorWatchHistoryById,
 } from '#/state/library/watchHistorySelectors';
 
+import {readHistoryEntry} from './readHistoryEntry';
+
 /** What the viewer watched of a series, also when it lies beyond the pages read. */
 export const getWatchSeriesHistoryById = createRequest(
   getWatchSeriesHistoryByIdRequest,
@@ -23,22 +22,6 @@ export const getWatchSeriesHistoryById = createRequest(
     }
     const held = selectorWatchHistoryById(getState(), videoId);
     if (held?.updatedAt) return held as ReadWatchHistoryEntry;
-    return userId && !selectorIsWatchHistoryFullyLoaded(getState()) ? readEntry(userId, videoId) : null;
+    return userId && !selectorIsWatchHistoryFullyLoaded(getState()) ? readHistoryEntry({userId, videoId}) : null;
   },
 );
-
-async function readEntry(userId: string, videoId: string) {
-  try {
-    const entry = await FirestoreService.getInnerDocumentById<WatchHistoryRecord>(
-      'continueWatching',
-      userId,
-      'series',
-      videoId,
-    );
-    return entry && {...entry, id: videoId};
-  } catch (error) {
-    if (!hasErrorCode(error, 'unavailable'))
-      crashReporter.recordError(error, ErrorIds.watchHistoryFetchWatchSeriesHistoryByIdFailed);
-    throw error;
-  }
-}

@@ -223,7 +223,7 @@ export class EpisodePlayer {
   }
 
   private reportStart() {
-    if (!this.hasReportedStart) this.journal.onStart?.(this.played);
+    if (!this.hasReportedStart) this.journal.onStart?.(this.played, this.loader.position);
     this.hasReportedStart = true;
   }
 

@@ -7,6 +7,7 @@ import {setEpisodesData} from '#/state/catalogue/seriesSlice';
 import {getWatchHistoryRequest} from '#/state/library/watchHistoryRequests';
 import {setUser} from '#/state/profile/userSlice';
 
+import {type PlayedEpisode} from '../events/PlayedEpisode';
 import {seriesJournal} from '../playlist/seriesJournal';
 import {findLastPlace} from './lastPlace';
 
@@ -21,15 +22,13 @@ function launch() {
   return Object.assign(store, {saveNow});
 }
 
-const watch = (videoId: string, position: number) =>
-  seriesJournal.onSecond?.(
-    {
-      series: {id: videoId, videoId, name: videoId, coverUrl: '', status: 'prod'},
-      video: {chapterId: `${videoId}4`, position: 4} as EpisodeRecord,
-      route: {series: {videoId}},
-    },
-    position,
-  );
+const toEpisode = (videoId: string, episode = 4): PlayedEpisode => ({
+  series: {id: videoId, videoId, name: videoId, coverUrl: '', status: 'prod'},
+  video: {chapterId: `${videoId}${episode}`, position: episode} as EpisodeRecord,
+  route: {series: {videoId}},
+});
+
+const watch = (videoId: string, position: number) => seriesJournal.onSecond?.(toEpisode(videoId), position);
 
 test('a place on which the app was closed is kept when another series begins', async () => {
   launch();
@@ -72,6 +71,15 @@ test('who has seen an episode to its end goes on with the next one', () => {
   const series = {videoId: 'ended', name: 'Ended', coverUrl: ''};
   void dispatch(saveEpisodeProgress({series, episode: first!, time: 20, finishedNow: true}));
   expect(findLastPlace(getState(), 'ended')).toMatchObject({episodeNumber: 2, position: 0});
+});
+
+test('an episode that still loads is the place in a series that was begun', () => {
+  const {getState} = launch();
+  seriesJournal.onStart?.(toEpisode('begun', 5), 0);
+  expect(findLastPlace(getState(), 'begun')).toBeUndefined();
+  watch('begun', 9);
+  seriesJournal.onStart?.(toEpisode('begun', 5), 0);
+  expect(findLastPlace(launch().getState(), 'begun')).toMatchObject({episodeNumber: 5, position: 0});
 });
 
 test.each(['{', '7', 'null', '[null]', '[{"seriesId":"any"}]'])(

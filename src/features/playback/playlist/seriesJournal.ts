@@ -2,7 +2,7 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {type EpisodeProgress, saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {setEpisodeFinishedTrackData} from '#/state/catalogue/seriesSlice';
-import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+import {selectorHistoryEpisode, selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 
 import {
   describeEpisodeExit,
@@ -15,7 +15,7 @@ import {
 import {type PlayedEpisode} from '../events/PlayedEpisode';
 import {reportEpisodeMilestone} from '../events/reportEpisodeMilestone';
 import {endFirstPlaybackCheck, reportFirstFrame} from '../events/reportFirstFrame';
-import {findPlaceElsewhere, forgetLastPlace, noteLastPlace} from '../place/lastPlace';
+import {findLastPlace, findPlaceElsewhere, forgetLastPlace, noteLastPlace} from '../place/lastPlace';
 import {type PlaybackJournal} from './PlaybackJournal';
 
 /** In seconds. */
@@ -38,7 +38,16 @@ function keepPlaceElsewhere(seriesId: string) {
 export const seriesJournal: PlaybackJournal = {
   onPicture: reportFirstFrame,
   onPlaying: endFirstPlaybackCheck,
-  onStart: logEpisodeStart,
+  onStart(episode, position) {
+    logEpisodeStart(episode);
+    const {series, video} = episode;
+    const known =
+      findLastPlace(getState(), series.videoId)?.episodeNumber ??
+      selectorHistoryEpisode(getState(), series.videoId);
+    // Who only opens a series hasn't watched it yet.
+    const isNews = known !== undefined && known !== video.position;
+    if (isNews && position !== undefined) noteLastPlace(getState(), series.videoId, video, position);
+  },
   onToggle: logToggle,
   onSecond(episode, position) {
     const {series, video} = episode;

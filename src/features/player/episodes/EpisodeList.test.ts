@@ -83,6 +83,16 @@ test('the list opens on the episode watched last, with enough read around it', a
   expect(shown()).toEqual({loaded: 43, length: 51});
 });
 
+test('what was watched on another device since counts, whatever the clocks say', async () => {
+  const path = 'continueWatching/u/series/elsewhere';
+  const place = {updatedAt: '2026', currentEpisode: 30, finished: false, isAlternative: false};
+  await documentControls.set(path, place);
+  const {store, shown} = await openSeries('elsewhere', 50, 50, 3);
+  await settle(2);
+  expect(selectorActiveIndex(store.getState())).toBe(30);
+  expect(shown().loaded).toBe(33);
+});
+
 test('a viewer who comes later than the player finds their place', async () => {
   const path = 'continueWatching/late/series/restored';
   await documentControls.set(path, {

@@ -5,10 +5,12 @@ import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {dispatch, getState, subscribe} from '#/core/store/appStore';
+import {untilState} from '#/core/store/untilState';
 import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {getWatchEpisodesHistory} from '#/features/library/history/getWatchEpisodesHistory';
 import {getWatchSeriesHistoryById} from '#/features/library/history/getWatchSeriesHistoryById';
+import {renewWatchSeriesHistory} from '#/features/library/history/renewWatchSeriesHistory';
 import {findLastPlace} from '#/features/playback/place/lastPlace';
 import {getOpeningIndex} from '#/features/playback/rules/getOpeningIndex';
 import {fetchAdditionalEpisodes} from '#/features/playback/source/fetchAdditionalEpisodes';
@@ -19,7 +21,7 @@ import {createSignal} from '#/platform/signal';
 import {selectorIsExclusiveContinuationOut} from '#/state/catalogue/exclusiveTeaserSelectors';
 import {setCountTrailers, setCurrentSeries, setEpisodesData} from '#/state/catalogue/seriesSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+import {selectorHistoryEpisode, selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
@@ -91,22 +93,24 @@ export class EpisodeList {
   private async load(isStopped: () => boolean) {
     this.setStatus('loading');
     try {
-      await within(VIEWER_WAIT_MS, untilThereIsAViewer());
+      await untilState(state => selectorUser(state) !== null, VIEWER_WAIT_MS);
       await this.lookUpHistory();
+      const [series, expected, additional] = await Promise.all([
+        this.readSeries(),
+        this.readFirstEpisodes(this.findResumeEpisode()),
+        this.readAdditional(),
+        within(FirestoreService.LONG_SERVER_READ_WAIT_MS, this.readPlace()),
+      ]);
       const resumeEpisode = this.findResumeEpisode();
       const limit = computeInitialEpisodeLimit(resumeEpisode);
-      const [series, episodes, additional] = await Promise.all([
-        this.readSeries(),
-        this.readEpisodes([], limit, FirestoreService.LONG_SERVER_READ_WAIT_MS),
-        this.readAdditional(),
-        this.readWatchedEpisode(),
-      ]);
+      const isEnough = expected.isComplete || expected.episodes.length >= limit;
+      const {episodes, isComplete} = isEnough ? expected : await this.readFirstEpisodes(resumeEpisode);
       if (isStopped()) return;
       if (episodes.length === 0) throw new Error(`The series ${this.seriesId} has no episodes`);
       this.series = series;
       this.loaded = episodes;
       this.additional = additional;
-      this.isComplete = episodes.length < limit;
+      this.isComplete = isComplete;
       if (series) dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(getState()))));
       this.open(resumeEpisode);
       this.setStatus('ready');
@@ -191,15 +195,25 @@ export class EpisodeList {
     if (userId && !isHeld) await dispatch(getWatchSeriesHistoryById({userId, videoId: this.seriesId}));
   }
 
-  private async readWatchedEpisode() {
+  private async readPlace() {
     const userId = selectorUser(getState())?.userId;
-    const isHeld = selectorWatchHistoryById(getState(), this.seriesId)?.updatedAt;
-    if (userId && isHeld) await dispatch(getWatchEpisodesHistory({userId, videoId: this.seriesId}));
+    const {seriesId: videoId} = this;
+    const held = selectorWatchHistoryById(getState(), videoId);
+    if (!userId || !held?.updatedAt) return;
+    const readEpisode = () => dispatch(getWatchEpisodesHistory({userId, videoId}));
+    await Promise.all([dispatch(renewWatchSeriesHistory({userId, videoId})), readEpisode()]);
+    if (selectorHistoryEpisode(getState(), videoId) !== held.currentEpisode) await readEpisode();
   }
 
   private async readAdditional() {
     const isOut = selectorIsExclusiveContinuationOut(getState(), this.seriesId);
     return isOut && !this.isAlternative ? fetchAdditionalEpisodes(this.seriesId) : [];
+  }
+
+  private async readFirstEpisodes(resumeEpisode: number) {
+    const limit = computeInitialEpisodeLimit(resumeEpisode);
+    const episodes = await this.readEpisodes([], limit, FirestoreService.LONG_SERVER_READ_WAIT_MS);
+    return {episodes, isComplete: episodes.length < limit};
   }
 
   private readEpisodes(
@@ -222,15 +236,4 @@ export class EpisodeList {
     this.status = status;
     this.changed.emit();
   }
-}
-
-async function untilThereIsAViewer() {
-  if (selectorUser(getState())) return;
-  await new Promise<void>(resolve => {
-    const unsubscribe = subscribe(() => {
-      if (!selectorUser(getState())) return;
-      unsubscribe();
-      resolve();
-    });
-  });
 }

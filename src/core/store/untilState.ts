@@ -1,6 +1,7 @@
-import {getState, subscribe} from '#/core/store/appStore';
-import {type RootState} from '#/core/store/RootState';
 import {within} from '#/platform/clock/within';
+
+import {getState, subscribe} from './appStore';
+import {type RootState} from './RootState';
 
 /** Resolves as soon as the store says so, and in any case after `longestWaitMs`. */
 export function untilState(holds: (state: RootState) => boolean, longestWaitMs: number) {
