@@ -23,8 +23,11 @@ export type Provider = {
 const withoutEmpty = (info: Partial<Record<keyof UserSocialInfo, string | null>>) =>
   Object.fromEntries(Object.entries(info).filter(([, value]) => value)) as UserSocialInfo;
 
-async function onGoogleButtonPress() {
+/** Before the press that asks: a browser opens the provider's window only at once. */
+export const prepareProviders = () =>
   googleSignIn.configure({webClientId: AppConstants.GOOGLE_AUTH_WEB_CLIENT_ID});
+
+async function onGoogleButtonPress() {
   await googleSignIn.hasPlayServices({showPlayServicesUpdateDialog: true});
   // Else it would take the account of last time without asking.
   if (googleSignIn.hasPreviousSignIn()) await googleSignIn.signOut();

@@ -1,5 +1,6 @@
 import {initializeApp} from 'firebase/app';
 import {
+  type Auth,
   type AuthError,
   type AuthProvider,
   browserPopupRedirectResolver,
@@ -19,17 +20,19 @@ import {firebaseApp} from '../firebase/firebaseApp';
 import {type AuthCredential} from './authSdk';
 import {knownCredentials} from './knownCredentials';
 
-const openAuth = () => {
+let opened: Auth | undefined;
+
+/** Phones load what windows need at once: later they would take the window for an unwanted one. */
+export function openPopUpAuth() {
+  if (opened) return opened;
   const auth = initializeAuth(initializeApp(firebaseApp.options, 'popUp'), {
     persistence: inMemoryPersistence,
     popupRedirectResolver: browserPopupRedirectResolver,
   });
   const emulator = setting('FIREBASE_AUTH_EMULATOR_HOST');
   if (emulator) connectAuthEmulator(auth, `http://${emulator}`, {disableWarnings: true});
-  return auth;
-};
-
-let opened: ReturnType<typeof openAuth> | undefined;
+  return (opened = auth);
+}
 
 const leaving = ['auth/popup-closed-by-user', 'auth/cancelled-popup-request', 'auth/user-cancelled'];
 
@@ -38,7 +41,7 @@ const leaving = ['auth/popup-closed-by-user', 'auth/cancelled-popup-request', 'a
  * the app has yet to decide to which: one of the moment takes it, and is gone before the answer.
  */
 export async function askInPopUp(provider: AuthProvider) {
-  const {user} = await signInAnonymously((opened ??= openAuth()));
+  const {user} = await signInAnonymously(openPopUpAuth());
   try {
     const answer = await linkWithPopup(user, provider).catch((error: AuthError) => {
       // Somebody has an account with it; what the provider said comes all the same.

@@ -3,13 +3,13 @@ import {FacebookAuthProvider, GoogleAuthProvider, OAuthProvider} from 'firebase/
 import {type AppleSignIn, type FacebookLogin, type GoogleSignIn} from '#/platform/auth/providerClients';
 import {setting} from '#/platform/settings/settings';
 
-import {askInPopUp} from './askInPopUp';
+import {askInPopUp, openPopUpAuth} from './askInPopUp';
 
 type Answer = NonNullable<Awaited<ReturnType<typeof askInPopUp>>>;
 
 export const googleSignIn: GoogleSignIn = {
   isSupported: setting('GOOGLE_AUTH_WEB_CLIENT_ID') !== '',
-  configure: () => undefined,
+  configure: () => void openPopUpAuth(),
   hasPlayServices: async () => true,
   hasPreviousSignIn: () => false,
   signOut: async () => undefined,
