@@ -55,6 +55,14 @@ test('lists keep the released documents when they are ordered and not filtered',
   expect(ids(await FirestoreService.getDocuments('books', [], byLikes, 4))).toBe('own a d b');
 });
 
+test('without a network, what was never read is unknown, not empty', async () => {
+  const read = () => FirestoreService.getDocuments('unread', [], byLikes);
+  networkControls.setOnline(false);
+  await expect(read()).rejects.toMatchObject({code: 'unavailable'});
+  networkControls.setOnline(true);
+  expect(await read()).toEqual([]);
+});
+
 test('records carry the inner documents that were asked for', async () => {
   const localization = {en: {name: 'A'}, de: {name: 'Ä'}};
   const languages = getLocalizationDocIds('de');

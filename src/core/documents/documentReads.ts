@@ -9,6 +9,7 @@ import {
   type Query,
   type QueryDocumentSnapshot,
 } from '#/platform/documents/DocumentDatabase';
+import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
 import {documentDatabase} from '#/platform/services';
 
 import {type CollectionReference, type DocumentOrder, type DocumentRecord} from './DocumentRecord';
@@ -85,7 +86,10 @@ export async function getDocuments<Document = DocumentRecord>(
   innerCollection?: string,
   innerIds?: readonly string[],
 ): Promise<Document[]> {
-  const {docs} = await refine(documentDatabase.collection(collection), filters, order, limit).get();
+  const {docs, metadata} = await refine(documentDatabase.collection(collection), filters, order, limit).get();
+  // Without a network, what this device has never read looks like what isn't there.
+  if (docs.length === 0 && metadata.fromCache)
+    throw new DocumentDatabaseError('unavailable', `Nothing of ${collection} is in the cache.`);
   return toRecords<Document>(docs, filters.length ? innerCollection : undefined, innerIds);
 }
 

@@ -14,6 +14,7 @@ import {GradientView} from './GradientView';
 type Size = {width: number; height: number};
 type Props = {
   onPress?: () => void;
+  disabled?: boolean;
   text?: string;
   type?: EText;
   textColor?: ColorValue;
@@ -32,10 +33,12 @@ type Props = {
 const RIM = ['#1FAEFF', '#2E1CF9'];
 const FACE = ['#1028FF', '#2B009F'];
 const GLOW_REACH = 6;
+const DISABLED = {opacity: 0.5};
 
 /** The call to action: a gradient face in a brighter rim, with a pulse that asks for the tap. */
 export function MonetizationButton({
   onPress,
+  disabled,
   text,
   type,
   textColor,
@@ -63,7 +66,8 @@ export function MonetizationButton({
         testID={testID}
         accessibilityLabel={text}
         focusRingRadius={styles.button.borderRadius}
-        style={styles.press}
+        disabled={disabled}
+        style={[styles.press, disabled && DISABLED]}
         onPress={onPress}
       >
         <GradientView colors={RIM} style={styles.rim}>

@@ -7,5 +7,5 @@ import {getAllTagsRequest} from '#/state/catalogue/tagsRequests';
 export const getAllTags = createRequest<void, TagRecord[]>(
   getAllTagsRequest,
   () => FirestoreService.getDocuments<TagRecord>('tags'),
-  {errorId: ErrorIds.tagsGetAllTagsFailed},
+  {errorId: ErrorIds.tagsGetAllTagsFailed, retries: true},
 );

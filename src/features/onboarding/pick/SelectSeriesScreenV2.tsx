@@ -89,6 +89,7 @@ export function SelectSeriesScreenV2() {
         <MonetizationButton
           testID="ob_select_play"
           text={t('play')}
+          disabled={offered.length === 0}
           type={EText.Title4Bold}
           textColor={theme.textOnColor}
           sizes={PLAY_SIZES}
