@@ -5,6 +5,7 @@ import {Sheet, type SheetProps} from '#/ui/sheets/Sheet';
 type Props = Pick<
   SheetProps,
   | 'ref'
+  | 'title'
   | 'children'
   | 'isBlocking'
   | 'isContentDraggable'

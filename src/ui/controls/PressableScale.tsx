@@ -25,7 +25,7 @@ import {isKeyboardFocus} from './isKeyboardFocus';
 import {splitPressableStyle} from './pressableStyles';
 import {TouchMargin} from './TouchMargin';
 
-export type FocusHandle = View & {focus(options?: {leaveTouchMode?: boolean}): void};
+export type FocusHandle = View & {focus(options?: {leaveTouchMode?: boolean; preventScroll?: boolean}): void};
 
 export type PressableScaleProps = Omit<PressableProps, 'children' | 'style' | 'onHoverIn' | 'onHoverOut'> & {
   ref?: Ref<FocusHandle>;
@@ -43,6 +43,7 @@ export type PressableScaleProps = Omit<PressableProps, 'children' | 'style' | 'o
   /** The spring's mass. */
   weight?: number;
   focusEnabled?: boolean;
+  /** Takes the focus as it appears, or when this becomes true. */
   autoFocus?: boolean;
   /** The space bar stays with what the element wraps. */
   activateOnEnterPressOnly?: boolean;
@@ -95,7 +96,7 @@ export function PressableScale({
   const element = useRef<FocusHandle>(null);
 
   useEffect(() => {
-    if (autoFocus) element.current?.focus();
+    if (autoFocus) element.current?.focus({preventScroll: true});
   }, [autoFocus]);
 
   const {outer, inner} = splitPressableStyle(StyleSheet.flatten(style));

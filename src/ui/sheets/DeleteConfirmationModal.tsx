@@ -33,7 +33,7 @@ export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
   const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
   const close = () => ref.current?.dismiss();
   return (
-    <Sheet ref={ref} isBlocking backdropOpacity={0.75} aria-label={question}>
+    <Sheet ref={ref} isBlocking backdropOpacity={0.75} title={question}>
       <View style={styles.filler} />
       <GradientView colors={BODY} style={styles.body}>
         <View style={styles.topRing} />

@@ -25,9 +25,11 @@ export type SheetProps = SheetEvents &
   Pick<BottomSheetModalProps, 'backgroundComponent' | 'bottomInset' | 'detached' | 'enableOverDrag'> &
   Pick<
     ScrollViewProps,
-    'aria-label' | 'contentContainerStyle' | 'onContentSizeChange' | 'stickyHeaderIndices' | 'testID'
+    'contentContainerStyle' | 'onContentSizeChange' | 'stickyHeaderIndices' | 'testID'
   > & {
     ref: Ref<ModalHandle>;
+    /** How screen readers call it. */
+    title: string;
     children: ReactNode;
     /** Only its own buttons, back and Escape close it. */
     isBlocking?: boolean;
@@ -49,6 +51,7 @@ export type SheetProps = SheetEvents &
 /** Comes up from the lower edge, as high as its content and never higher than the window. */
 export function Sheet({
   ref,
+  title,
   children,
   isBlocking = false,
   isContentDraggable = true,
@@ -121,6 +124,7 @@ export function Sheet({
     >
       <BottomSheetScrollView
         role="dialog"
+        aria-label={title}
         aria-modal
         bounces={false}
         showsVerticalScrollIndicator={false}

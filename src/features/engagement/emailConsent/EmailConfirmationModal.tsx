@@ -74,7 +74,13 @@ export function EmailConfirmationModal({isOpen, onClose}: LaunchModalProps) {
     close();
   }
   return (
-    <PromptSheet ref={sheet} testID="email_confirmation_modal" onShown={ask} onDismiss={settle}>
+    <PromptSheet
+      ref={sheet}
+      title={t('emailConfirmationTitle')}
+      testID="email_confirmation_modal"
+      onShown={ask}
+      onDismiss={settle}
+    >
       <PromptWindow
         picture={
           <IconWithBgGradient

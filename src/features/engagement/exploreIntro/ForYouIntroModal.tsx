@@ -86,6 +86,7 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
   return (
     <PromptSheet
       ref={sheet}
+      title={t('shortsOnboardingTitle')}
       isBlocking
       backdropOpacity={0.7}
       motion={MOTION}

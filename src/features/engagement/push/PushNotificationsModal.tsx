@@ -34,6 +34,7 @@ export function PushNotificationsModal(props: EngagementSheetProps) {
   return (
     <PromptSheet
       ref={sheet}
+      title={pushContent?.title ?? t(variant.titleKey)}
       isBlocking
       testID="push_notifications_modal"
       onShown={onShown}

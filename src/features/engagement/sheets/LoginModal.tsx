@@ -33,6 +33,7 @@ export function LoginModal(props: EngagementSheetProps) {
   return (
     <PromptSheet
       ref={sheet}
+      title={t('stayConnected')}
       isBlocking
       backdropOpacity={backdropOpacity}
       testID="login_modal"

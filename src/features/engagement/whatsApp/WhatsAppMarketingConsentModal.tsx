@@ -45,6 +45,7 @@ export function WhatsAppMarketingConsentModal({
   return (
     <PromptSheet
       ref={sheet}
+      title={t('linkWhatsApp')}
       testID="whatsapp_consent_modal"
       onShown={() => log('question_shown', 'Continue / Close')}
       onDismiss={settle}

@@ -26,7 +26,12 @@ export function WidgetGuideModal({ref, onDismissCb}: ModalComponentProps) {
   const styles = useStyles(createStyles);
   const {sheet, close} = useSheetHandle(ref);
   return (
-    <PromptSheet ref={sheet} testID="widget_guide_modal" onDismiss={onDismissCb}>
+    <PromptSheet
+      ref={sheet}
+      title={t('widgetGuideTitle')}
+      testID="widget_guide_modal"
+      onDismiss={onDismissCb}
+    >
       <PromptWindow
         picture={<Image source={widgetPreview} alt="" contentFit="contain" style={styles.picture} />}
         pictureAbove={PICTURE / 2}

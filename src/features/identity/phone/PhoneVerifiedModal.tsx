@@ -31,7 +31,13 @@ export function PhoneVerifiedModal({ref, onSubscribePress, onLaterPress, onModal
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
   return (
-    <Sheet ref={ref} backdropOpacity={0.75} testID="phone_verified" onDismiss={onModalDismiss}>
+    <Sheet
+      ref={ref}
+      title={t('youAreVerified')}
+      backdropOpacity={0.75}
+      testID="phone_verified"
+      onDismiss={onModalDismiss}
+    >
       <GradientView colors={FRAME} locations={FRAME_LOCATIONS} useAngle angle={126} style={styles.frame}>
         <GradientView colors={CARD} style={styles.card}>
           <CustomText

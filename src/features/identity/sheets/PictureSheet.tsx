@@ -67,7 +67,15 @@ export function PictureSheet({
     onClose: () => sheet.current?.dismiss(),
   }));
   return (
-    <Sheet ref={sheet} isBlocking isBusy={isBusy} testID={testID} onClosing={onClosing} onDismiss={onClosed}>
+    <Sheet
+      ref={sheet}
+      title={title}
+      isBlocking
+      isBusy={isBusy}
+      testID={testID}
+      onClosing={onClosing}
+      onDismiss={onClosed}
+    >
       <GradientView colors={PANEL} style={styles.panel}>
         <CustomText
           text={title}

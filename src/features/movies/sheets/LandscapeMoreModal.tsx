@@ -65,6 +65,7 @@ export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
     <>
       <PlayerSheet
         {...sheets.menu}
+        title={t('playbackSettings')}
         maxWidth={MOVIE_SHEET_WIDTH}
         testID="movie_more_modal"
         header={

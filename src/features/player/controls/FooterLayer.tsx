@@ -15,8 +15,8 @@ export function FooterLayer({cell, controls, isPlain, onFooterLayout, resetContr
       video={video}
       series={series}
       isPlain={isPlain}
-      // A page that moves out of sight, or into it, stands for one that plays.
-      paused={paused && isInViewport}
+      isInViewport={isInViewport}
+      paused={paused}
       progress={progress}
       onTogglePaused={() => togglePaused('Player_Footer')}
       onSeek={seek}

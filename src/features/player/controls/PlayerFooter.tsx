@@ -19,6 +19,7 @@ import {SeekBar} from './SeekBar';
 
 type Props = {
   visible: boolean;
+  isInViewport: boolean;
   video: EpisodeRecord;
   series: SeriesRecord;
   isPlain?: boolean;
@@ -37,6 +38,7 @@ const SHADE_STOPS = [0, 0.3942, 1];
 /** The band at the bottom: what plays, how far it is, and the way to stop it. */
 export function PlayerFooter({
   visible,
+  isInViewport,
   video,
   series,
   isPlain,
@@ -65,7 +67,12 @@ export function PlayerFooter({
       <View style={styles.row}>
         <EpisodeTitles video={video} series={series} isPlain={isPlain} />
         <View style={styles.slot}>
-          <PlayerPlayPauseButton paused={paused} onPress={onTogglePaused} />
+          <PlayerPlayPauseButton
+            // A page that moves out of sight, or into it, stands for one that plays.
+            paused={paused && isInViewport}
+            autoFocus={isInViewport}
+            onPress={onTogglePaused}
+          />
         </View>
       </View>
       <SeekBar progress={progress} onSeek={onSeek} onActivity={onActivity} />

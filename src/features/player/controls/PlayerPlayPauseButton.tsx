@@ -11,9 +11,15 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {iconShadow} from './iconShadow';
 import {touchTarget} from './touchTarget';
 
-type Props = {ref?: Ref<FocusHandle>; paused: boolean; onPress: () => void};
+type Props = {
+  ref?: Ref<FocusHandle>;
+  paused: boolean;
+  /** A button that waits out of sight takes the focus once it is seen. */
+  autoFocus?: boolean;
+  onPress: () => void;
+};
 
-export function PlayerPlayPauseButton({ref, paused, onPress}: Props) {
+export function PlayerPlayPauseButton({ref, paused, autoFocus = true, onPress}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const label = paused ? 'player_play_btn' : 'player_pause_btn';
@@ -22,6 +28,7 @@ export function PlayerPlayPauseButton({ref, paused, onPress}: Props) {
       ref={ref}
       testID={label}
       accessibilityLabel={label}
+      autoFocus={autoFocus}
       hitSlop={10}
       style={[iconShadow, touchTarget]}
       onPress={onPress}

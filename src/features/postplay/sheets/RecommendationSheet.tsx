@@ -41,7 +41,7 @@ export function RecommendationSheet({kind, isOpen}: Props) {
   const {recommendedSeries, selected, title, play, select, reportMyList, skip} = useRecommendationSheet(kind);
   const info = <SeriesInfoBlock series={selected} />;
   return (
-    <StepSheet ref={sheet} onClosing={skip}>
+    <StepSheet ref={sheet} title={t(title.title, title.additional)} onClosing={skip}>
       <StepScreen
         testID={kind.analyticsId}
         background={<GradientView {...SHADE} style={StyleSheet.absoluteFill} />}

@@ -64,6 +64,7 @@ export function PreferencesModal({ref, preferences, place, onChoose}: Props) {
   return (
     <PromptSheet
       ref={sheet}
+      title={t('myPreferences')}
       testID="preferences_modal"
       onShown={() => log('question_shown', 'choose_for_you/save/close', chosen)}
       onDismiss={() => {

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useAppDispatch} from '#/core/store/hooks';
@@ -23,6 +24,7 @@ export function ContactUsModal({
   customTitle,
   customDescription,
 }: ModalComponentProps & ContactSheetData) {
+  const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const {height} = useDimensions();
   const {top, bottom} = useSafeAreaInsets();
@@ -44,6 +46,7 @@ export function ContactUsModal({
   return (
     <PromptSheet
       ref={sheet}
+      title={t(customTitle ?? 'contactSupportTitle')}
       testID="contact_us"
       maxHeight={maxHeight}
       isContentDraggable={contentHeight <= maxHeight}

@@ -42,7 +42,7 @@ export function SurveySheet({
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
   return (
-    <PromptSheet ref={ref} testID={name} {...events}>
+    <PromptSheet ref={ref} title={question} testID={name} {...events}>
       <GradientView colors={GROUND} locations={GROUND_STOPS} style={styles.ground}>
         <View style={styles.cross}>
           {hasCross && <CloseCross testID={`${name}_close_btn`} onPress={onClose} />}

@@ -82,7 +82,13 @@ export function ShareModal({ref, onDismissCb, series, place}: Props) {
     });
   }
   return (
-    <PromptSheet ref={sheet} backdropOpacity={0.6} testID="share_modal" onDismiss={onDismissCb}>
+    <PromptSheet
+      ref={sheet}
+      title={t('shareSeries')}
+      backdropOpacity={0.6}
+      testID="share_modal"
+      onDismiss={onDismissCb}
+    >
       <GradientView colors={GROUND} style={styles.panel}>
         <View style={styles.header}>
           <CustomText

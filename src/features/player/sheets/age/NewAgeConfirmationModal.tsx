@@ -57,6 +57,7 @@ export function NewAgeConfirmationModal({ref, onDismissCb, series}: Props) {
   return (
     <PlayerSheet
       ref={sheet}
+      title={t('ageNoticeTitle')}
       isBlocking
       backdropOpacity={0.8}
       backgroundColor="transparent"

@@ -1,4 +1,5 @@
 import {useImperativeHandle, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
@@ -30,6 +31,7 @@ type Props = ModalComponentProps & {
 
 /** The series' episodes and, beside them, what it is about. */
 export function EpisodesModal({ref, onDismissCb, series, initialTab}: Props) {
+  const {t} = useTranslation();
   const {theme} = useColorTheme();
   const store = useAppStore();
   const dispatch = useAppDispatch();
@@ -61,6 +63,7 @@ export function EpisodesModal({ref, onDismissCb, series, initialTab}: Props) {
   return (
     <PlayerSheet
       ref={sheet}
+      title={t(tab)}
       backgroundColor={SHEET_COLOR}
       testID="episodes_modal"
       header={

@@ -17,6 +17,7 @@ const MOTION = {duration: durations.standard, easing: Easing.out(Easing.quad)};
 type Props = Pick<
   SheetProps,
   | 'ref'
+  | 'title'
   | 'children'
   | 'isBlocking'
   | 'isContentDraggable'

@@ -116,6 +116,7 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
     <>
       <PlayerSheet
         {...sheets.menu}
+        title={t('playbackSettings')}
         maxWidth={maxWidth}
         testID="player_more_modal"
         header={

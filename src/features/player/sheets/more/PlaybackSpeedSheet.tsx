@@ -66,6 +66,7 @@ export function PlaybackSpeedSheet({
     <PlayerSheet
       {...events}
       ref={sheet}
+      title={t('playbackSpeed')}
       maxWidth={maxWidth}
       isContentDraggable={false}
       backdropOpacity={0.8}

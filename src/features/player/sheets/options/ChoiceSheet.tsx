@@ -70,6 +70,7 @@ export function ChoiceSheet<Key extends string>({
     <PlayerSheet
       {...events}
       ref={sheet}
+      title={title}
       maxWidth={maxWidth}
       // The picture shows the change.
       backdropOpacity={0}

@@ -1,4 +1,5 @@
 import {useImperativeHandle, useRef} from 'react';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
@@ -15,6 +16,7 @@ type Props = ModalComponentProps & {series: SeriesRecord; isNotReleased?: boolea
 
 /** The description in a sheet of its own. */
 export function DescriptionSeriesModal({ref, onDismissCb, series, isNotReleased = false}: Props) {
+  const {t} = useTranslation();
   const {theme} = useColorTheme();
   const sheet = useRef<ModalHandle>(null);
   useImperativeHandle(ref, () => sheet.current!);
@@ -22,6 +24,7 @@ export function DescriptionSeriesModal({ref, onDismissCb, series, isNotReleased 
   return (
     <PlayerSheet
       ref={sheet}
+      title={t('description')}
       backgroundColor={SHEET_COLOR}
       testID="description_series_modal"
       header={
