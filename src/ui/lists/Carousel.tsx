@@ -59,6 +59,8 @@ type Props<Item> = {
   renderWindowSize?: number;
   /** After the last item comes the first. */
   loop?: boolean;
+  /** Items beside the middle one are in view too, and can be pressed. */
+  showsNeighbours?: boolean;
   style: {width: number; height: number};
   /** How it moves by itself, and ends a swipe. */
   animation?: {duration: number; easing: EasingFunction | EasingFunctionFactory};
@@ -86,6 +88,7 @@ export function Carousel<Item>({
   itemSize = style.width,
   renderWindowSize = Infinity,
   loop = false,
+  showsNeighbours = false,
   animation = carouselScrollTiming(),
   progress,
   onIndexChange,
@@ -182,7 +185,7 @@ export function Carousel<Item>({
                   position={position}
                   animation={itemAnimation ?? sideBySide(itemSize)}
                   size={{width: itemSize, height: style.height}}
-                  isHidden={index !== middle}
+                  isHidden={index !== middle && !showsNeighbours}
                   draw={relativeProgress => renderItem({item, index, relativeProgress})}
                 />
               ),

@@ -28,7 +28,10 @@ export function getNearestItem(progress: number, count: number) {
 }
 
 /** No finger or timing moves it: a press means the item, not the end of a swipe. */
-export const isAtRest = (progress: number) => Math.abs(progress - Math.round(progress)) < 0.02;
+export function isAtRest(progress: number) {
+  'worklet';
+  return Math.abs(progress - Math.round(progress)) < 0.02;
+}
 
 type ParallaxTuning = {
   parallaxScrollingOffset?: number;

@@ -37,6 +37,8 @@ export function CardPage({series, meta, styles, testID, onPress, children}: Prop
       <PressableScale
         testID={testID}
         accessibilityLabel={name}
+        // The carousel around it has the keyboard's focus.
+        focusEnabled={false}
         activeScale={0.98}
         hoverOpacity={1}
         focusRingRadius={borderRadius as number}

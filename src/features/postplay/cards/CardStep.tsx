@@ -1,8 +1,9 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSharedValue} from 'react-native-reanimated';
+import {useAnimatedReaction, useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {scheduleOnRN} from 'react-native-worklets';
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {EText} from '#/core/constants/enumerations/EText';
@@ -14,6 +15,7 @@ import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {setBannerVideoMuted} from '#/state/home/mainScreenSlice';
 import {SoundButton} from '#/ui/controls/SoundButton';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {FocusableView} from '#/ui/focus/FocusableView';
 import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselScrollTiming, isAtRest} from '#/ui/lists/carouselLayout';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -56,6 +58,13 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   const [hasSwiped, setHasSwiped] = useState(false);
   const position = useRef(0);
   const scroll = useSharedValue(firstIndex);
+  const [isMoving, setIsMoving] = useState(false);
+  useAnimatedReaction(
+    () => !isAtRest(scroll.value),
+    (now, before) => {
+      if (before !== null && now !== before) scheduleOnRN(setIsMoving, now);
+    },
+  );
 
   const card = recommendations[index]!;
   const {getHeadline, report, play, skip} = useOffer(flow, index, firstEpisodes);
@@ -65,7 +74,8 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
     durationMs: COUNTDOWN_MS,
     turn: index,
     isOff: cardRun !== undefined && !hasSwiped,
-    isPaused: !runs,
+    // Nothing starts under the viewer's finger.
+    isPaused: !runs || isMoving,
     onEnd: () => play('autoplay', position.current),
   });
 
@@ -111,49 +121,56 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
           addStyles={styles.headline}
         />
       </View>
-      <Carousel
-        // Cards of another size are laid out anew.
-        key={cardHeight}
-        ref={carousel}
-        data={cards}
-        keyExtractor={({videoId}) => videoId}
-        defaultIndex={index}
-        renderWindowSize={3}
-        progress={scroll}
-        animation={carouselScrollTiming(400)}
-        itemAnimation={place => {
-          'worklet';
-          return {
-            opacity: 1 - 0.5 * Math.min(1, Math.abs(place)),
-            transform: [{translateX: place * step}],
-            zIndex: 10 - Math.round(Math.abs(place)),
-          };
-        }}
-        style={stage}
-        onSnapToItem={show}
-        renderItem={({item, index: place}) => (
-          <CardPage
-            series={recommendations[place]!}
-            meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
-            styles={styles}
-            testID={`post_play_card_${place}`}
-            onPress={() => press(place)}
-          >
-            {place === index && episode && (
-              <RecommendedSeriesPlayer
-                episode={episode}
-                canPlay={runs}
-                isMuted={isMuted}
-                height={cardHeight}
-                subtitlesFooterHeight={card.logoUrl ? logoRoom : 0}
-                onPlaybackTime={seconds => {
-                  position.current = seconds;
-                }}
-              />
-            )}
-          </CardPage>
-        )}
-      />
+      <FocusableView
+        accessibilityLabel={card.name}
+        onArrowKey={direction => carousel.current?.[direction]()}
+        onActivate={() => press(index)}
+      >
+        <Carousel
+          // Cards of another size are laid out anew.
+          key={cardHeight}
+          ref={carousel}
+          data={cards}
+          keyExtractor={({videoId}) => videoId}
+          defaultIndex={index}
+          showsNeighbours
+          renderWindowSize={3}
+          progress={scroll}
+          animation={carouselScrollTiming(400)}
+          itemAnimation={place => {
+            'worklet';
+            return {
+              opacity: 1 - 0.5 * Math.min(1, Math.abs(place)),
+              transform: [{translateX: place * step}],
+              zIndex: 10 - Math.round(Math.abs(place)),
+            };
+          }}
+          style={stage}
+          onSnapToItem={show}
+          renderItem={({item, index: place}) => (
+            <CardPage
+              series={recommendations[place]!}
+              meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
+              styles={styles}
+              testID={`post_play_card_${place}`}
+              onPress={() => press(place)}
+            >
+              {place === index && episode && (
+                <RecommendedSeriesPlayer
+                  episode={episode}
+                  canPlay={runs}
+                  isMuted={isMuted}
+                  height={cardHeight}
+                  subtitlesFooterHeight={card.logoUrl ? logoRoom : 0}
+                  onPlaybackTime={seconds => {
+                    position.current = seconds;
+                  }}
+                />
+              )}
+            </CardPage>
+          )}
+        />
+      </FocusableView>
       <View style={styles.controls}>
         <View style={styles.buttons}>
           <CardPlayButton

@@ -3,16 +3,15 @@ import {StyleSheet} from 'react-native';
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 
-const CARD_RATIO = 343 / 543;
-/** A lower window has the controls beside the card. */
-const LOW_WINDOW = 520;
+import {isLowWindow} from '../isLowWindow';
 
+const CARD_RATIO = 343 / 543;
 /** What stands above and below the card in a column. */
 const getRoomForControls = () =>
   verticalScale(8 + 12 + 8 + 18 + 12 + 20 + 20 + 12) + horizontalScale(36 + 48);
 
 export function createCardStyles(width: number, height: number, top: number, bottom: number) {
-  const isBeside = width > height && height < LOW_WINDOW;
+  const isBeside = width > height && isLowWindow(height);
   const free = height - top - bottom;
   const column = Math.min(width - horizontalScale(32), CONTROL_MAX_WIDTH);
   const room = isBeside ? verticalScale(12 + 8 + 18 + 12) : getRoomForControls();

@@ -27,6 +27,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {CardGlassButton} from '../cards/CardGlassButton';
+import {CoverBackdrop} from '../picture/CoverBackdrop';
 import {RecommendedSeriesPlayer} from '../preview/RecommendedSeriesPlayer';
 import {RecommendationInfo} from './RecommendationInfo';
 
@@ -67,9 +68,10 @@ export function TrailerOverlay({
   ...actions
 }: Props) {
   const {t} = useTranslation();
-  const {width, height} = useDimensions();
+  const {width, height, playerWidth} = useDimensions();
   const {top, bottom} = useSafeAreaInsets();
-  const styles = useStyles(createStyles, top, bottom);
+  const pictureWidth = Math.min(width, playerWidth);
+  const styles = useStyles(createStyles, top, bottom, pictureWidth);
   const [hasControls, setHasControls] = useState(false);
   const expand = useSharedValue(0);
   const end = useEffectEvent(onClosed);
@@ -106,16 +108,23 @@ export function TrailerOverlay({
   return (
     <Animated.View style={[styles.frame, growing]} testID="post_play_trailer_overlay">
       <Animated.View style={[{width, height}, staying]}>
-        <PosterImage uri={series.coverUrl} hideSkeletonLoader style={StyleSheet.absoluteFill} />
-        {series.episodeToPlay && (
-          <RecommendedSeriesPlayer
-            episode={series.episodeToPlay}
-            canPlay={canPlay}
-            isMuted={isMuted}
-            height={height}
-            onPlaybackTime={actions.onReady}
+        {pictureWidth < width && <CoverBackdrop uri={series.coverUrl} />}
+        <View style={styles.picture}>
+          <PosterImage
+            uri={series.clearCover ?? series.coverUrl}
+            hideSkeletonLoader
+            style={StyleSheet.absoluteFill}
           />
-        )}
+          {series.episodeToPlay && (
+            <RecommendedSeriesPlayer
+              episode={series.episodeToPlay}
+              canPlay={canPlay}
+              isMuted={isMuted}
+              height={height}
+              onPlaybackTime={actions.onReady}
+            />
+          )}
+        </View>
         <Pressable
           testID="post_play_trailer"
           aria-label={series.name}
@@ -164,9 +173,10 @@ export function TrailerOverlay({
 
 const getRadius = () => ({radius: moderateScale(16)});
 
-const createStyles = (top: number, bottom: number) =>
+const createStyles = (top: number, bottom: number, pictureWidth: number) =>
   StyleSheet.create({
     frame: {position: 'absolute', overflow: 'hidden', backgroundColor: theme.bgPrimary},
+    picture: {width: pictureWidth, height: '100%', alignSelf: 'center'},
     controls: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
     shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
     header: {
@@ -192,9 +202,9 @@ const createStyles = (top: number, bottom: number) =>
     },
     track: {
       position: 'absolute',
-      right: horizontalScale(16),
       bottom: bottom + verticalScale(16),
-      left: horizontalScale(16),
+      alignSelf: 'center',
+      width: pictureWidth - horizontalScale(32),
       height: 3,
       overflow: 'hidden',
       borderRadius: 2,

@@ -8,6 +8,7 @@ import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
+import {FocusableView} from '#/ui/focus/FocusableView';
 import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
@@ -61,61 +62,70 @@ function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Req
   useEffect(() => void report(), [active?.videoId]);
 
   return (
-    <Carousel
-      ref={carousel}
-      data={data}
-      keyExtractor={({videoId}) => videoId}
-      loop
-      renderWindowSize={5}
-      animation={carouselScrollTiming(400)}
-      itemAnimation={place => {
-        'worklet';
-        const scale = interpolate(place, [-1, 0, 1], [NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE], 'clamp');
-        return {
-          opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
-          transform: [{translateX: place * step}, {scale}],
-          zIndex: Math.round(10 - Math.abs(place)),
-        };
-      }}
-      style={{width, height: card.height}}
-      onIndexChange={setActiveIndex}
-      renderItem={({item, index}) => (
-        <View style={styles.slot}>
-          <PressableScale
-            testID={`${testIDPrefix}_card_${index + 1}`}
-            accessibilityLabel={item.name}
-            activeScale={0.98}
-            hoverOpacity={1}
-            focusRingRadius={card.borderRadius}
-            onPress={() => {
-              if (index === activeIndex) navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: false});
-              else carousel.current?.scrollTo({index, animated: true});
-            }}
-          >
-            <ViewWithInnerBorder
-              style={card}
-              borderColor={theme.borderMainTertiary}
-              borderRadius={card.borderRadius}
+    <FocusableView
+      accessibilityLabel={active?.name}
+      onArrowKey={direction => carousel.current?.[direction]()}
+      onActivate={() => navigateToRecommendedSeries({index: activeIndex, isTriggeredOnVideoEnd: false})}
+    >
+      <Carousel
+        ref={carousel}
+        data={data}
+        keyExtractor={({videoId}) => videoId}
+        loop
+        showsNeighbours
+        renderWindowSize={5}
+        animation={carouselScrollTiming(400)}
+        itemAnimation={place => {
+          'worklet';
+          const scale = interpolate(place, [-1, 0, 1], [NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE], 'clamp');
+          return {
+            opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
+            transform: [{translateX: place * step}, {scale}],
+            zIndex: Math.round(10 - Math.abs(place)),
+          };
+        }}
+        style={{width, height: card.height}}
+        onIndexChange={setActiveIndex}
+        renderItem={({item, index}) => (
+          <View style={styles.slot}>
+            <PressableScale
+              testID={`${testIDPrefix}_card_${index + 1}`}
+              accessibilityLabel={item.name}
+              // The carousel around it has the keyboard's focus.
+              focusEnabled={false}
+              activeScale={0.98}
+              hoverOpacity={1}
+              focusRingRadius={card.borderRadius}
+              onPress={() => {
+                if (index === activeIndex) navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: false});
+                else carousel.current?.scrollTo({index, animated: true});
+              }}
             >
-              <PosterImage
-                uri={item.coverUrl}
-                blurHash={item.coverBlurHash}
-                style={StyleSheet.absoluteFill}
-              />
-              {item.episodeToPlay && index === activeIndex && (
-                <RecommendedSeriesPlayer
-                  isMuted
-                  episode={item.episodeToPlay}
-                  canPlay={isScreenFocused}
-                  height={card.height}
-                  onVideoEnd={() => navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true})}
+              <ViewWithInnerBorder
+                style={card}
+                borderColor={theme.borderMainTertiary}
+                borderRadius={card.borderRadius}
+              >
+                <PosterImage
+                  uri={item.coverUrl}
+                  blurHash={item.coverBlurHash}
+                  style={StyleSheet.absoluteFill}
                 />
-              )}
-            </ViewWithInnerBorder>
-          </PressableScale>
-        </View>
-      )}
-    />
+                {item.episodeToPlay && index === activeIndex && (
+                  <RecommendedSeriesPlayer
+                    isMuted
+                    episode={item.episodeToPlay}
+                    canPlay={isScreenFocused}
+                    height={card.height}
+                    onVideoEnd={() => navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true})}
+                  />
+                )}
+              </ViewWithInnerBorder>
+            </PressableScale>
+          </View>
+        )}
+      />
+    </FocusableView>
   );
 }
 

@@ -10,7 +10,13 @@ let held: {seriesId: string; running: RunningRecommendations} | null = null;
 
 /** Asks for what comes next while the last episode still plays. One series at a time. */
 export function prefetchPostPlayRecommendations(series: SeriesRecord) {
-  if (held?.seriesId !== series.videoId) held = {seriesId: series.videoId, running: request(series)};
+  if (held?.seriesId === series.videoId) return;
+  const prefetch = {seriesId: series.videoId, running: request(series)};
+  held = prefetch;
+  void prefetch.running.then(end => {
+    // Whoever needs it asks anew.
+    if (held === prefetch && !(end && getPostPlayRecommendations.fulfilled.match(end))) held = null;
+  });
 }
 
 /** Hands the request over, once. */

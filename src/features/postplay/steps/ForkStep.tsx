@@ -32,24 +32,24 @@ export function ForkStep({flow}: {flow: PostPlayFlow}) {
       testID="post_play_fork"
       background={<GlowBackground look="still" />}
       header={<StepHeader testIDPrefix="post_play_fork" onBack={leave} onSkip={() => flow.skip('not_now')} />}
-      footer={
-        <>
-          <Button
-            testID="post_play_fork_more_like_that"
-            text={t('postPlayMoreLikeThat')}
-            type={EText.Title4BoldSecondary}
-            onPress={flow.chooseMoreLikeThat}
-          />
-          <Button
-            testID="post_play_fork_something_else"
-            text={t('postPlayShowSomethingElse')}
-            type={EText.Title4BoldSecondary}
-            btnColor="transparent"
-            addStyles={styles.outlined}
-            onPress={flow.chooseSomethingElse}
-          />
-        </>
-      }
+      footer={[
+        <Button
+          key="more"
+          testID="post_play_fork_more_like_that"
+          text={t('postPlayMoreLikeThat')}
+          type={EText.Title4BoldSecondary}
+          onPress={flow.chooseMoreLikeThat}
+        />,
+        <Button
+          key="else"
+          testID="post_play_fork_something_else"
+          text={t('postPlayShowSomethingElse')}
+          type={EText.Title4BoldSecondary}
+          btnColor="transparent"
+          addStyles={styles.outlined}
+          onPress={flow.chooseSomethingElse}
+        />,
+      ]}
       onBack={leave}
     >
       <ForkCarousel posterUris={posters} />

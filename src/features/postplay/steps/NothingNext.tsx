@@ -4,11 +4,10 @@ import {StyleSheet} from 'react-native';
 
 import {WifiOffIcon} from '#/assets/icons/WifiOffIcon';
 import {EText} from '#/core/constants/enumerations/EText';
+import {waitForNetwork} from '#/core/network/waitForNetwork';
 import {verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
-import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 import {Button} from '#/ui/controls/Button';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -32,30 +31,30 @@ export function NothingNext({flow, reason}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
   const canRetry = reason === 'request_failed' || reason === 'offline';
-  const isOnline = useAppSelector(selectorNetworkAvailable);
-  const isBack = reason === 'offline' && isOnline;
   const reload = useEffectEvent(() => void flow.reload());
-  useEffect(() => {
-    if (isBack) reload();
-  }, [isBack]);
+  useEffect(() => (reason === 'offline' ? waitForNetwork(() => reload()) : undefined), [reason]);
   const {title, text} = TEXTS[reason];
   return (
     <StepScreen
       testID={`post_play_${reason}`}
       background={<CoverBackdrop uri={flow.series.coverUrl} />}
-      footer={
-        <>
-          {canRetry && (
-            <Button testID="post_play_retry" text={t('tryAgain')} onPress={() => void flow.reload()} />
-          )}
+      footer={[
+        canRetry && (
           <Button
-            testID="post_play_leave"
-            text={t('postPlayBrowse')}
-            btnColor={canRetry ? theme.btnSecondary : theme.btnAccent}
-            onPress={leavePlayer}
+            key="retry"
+            testID="post_play_retry"
+            text={t('tryAgain')}
+            onPress={() => void flow.reload()}
           />
-        </>
-      }
+        ),
+        <Button
+          key="leave"
+          testID="post_play_leave"
+          text={t('postPlayBrowse')}
+          btnColor={canRetry ? theme.btnSecondary : theme.btnAccent}
+          onPress={leavePlayer}
+        />,
+      ]}
       onBack={leavePlayer}
     >
       {reason === 'offline' && <WifiOffIcon width={48} color={theme.iconTertiary} />}

@@ -16,6 +16,7 @@ import {verticalScale} from '#/core/scaling/scaling';
 import {typography} from '#/core/scaling/typography';
 import {theme} from '#/core/theme/theme';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {clock} from '#/platform/clock/clock';
 import {evenWhenReduced} from '#/ui/motion/springs';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -28,6 +29,8 @@ import {GlowBackground} from '../picture/GlowBackground';
 const MIN_MS = 1_600;
 const HELD_AT = 0.9;
 const FULL_SHOWS_MS = 350;
+/** Who waits longer does so where they can leave. */
+const MAX_MS = 6_000;
 const TO_THE_HOLD = Easing.bezier(1 / 3, 0.434, 2 / 3, 0.767);
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
@@ -36,7 +39,8 @@ const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 export function PersonalizingStep({flow}: {flow: PostPlayFlow}) {
   const {t} = useTranslation();
   const {size, stroke, ...styles} = useStyles(createStyles);
-  const isReady = flow.load.status !== 'loading';
+  const [isLate, setIsLate] = useState(false);
+  const isReady = isLate || flow.load.status !== 'loading';
   const radius = (size - stroke) / 2;
   const circumference = 2 * Math.PI * radius;
   const progress = useSharedValue(0);
@@ -45,6 +49,7 @@ export function PersonalizingStep({flow}: {flow: PostPlayFlow}) {
   const timeout = usePausableTimeout();
   useHardwareBackHandler(() => {});
 
+  useEffect(() => clock.after(MAX_MS, () => setIsLate(true)), []);
   useEffect(() => {
     const timing = {duration: HELD_AT * MIN_MS, easing: TO_THE_HOLD, ...evenWhenReduced};
     progress.set(withTiming(HELD_AT, timing, isFinished => isFinished && scheduleOnRN(setIsHeld, true)));

@@ -7,11 +7,13 @@ import {theme} from '#/core/theme/theme';
 import {Button} from '#/ui/controls/Button';
 import {hitSlop} from '#/ui/controls/hitSlop';
 import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {SKIP_COLOR, SUBTITLE_COLOR} from '../colors';
 import {type PostPlayQuestion} from '../flow/questions';
+import {isLowWindow} from '../isLowWindow';
 import {GlowBackground} from '../picture/GlowBackground';
 import {QuestionChip} from './QuestionChip';
 import {StepHeader} from './StepHeader';
@@ -31,7 +33,7 @@ type Props = {
 
 export function QuestionStep({question, stepsCount, stepIndex, selectedOptionIds, ...actions}: Props) {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, isLowWindow(useDimensions().height));
   const isAnswered = selectedOptionIds.length > 0;
   return (
     <StepScreen
@@ -46,28 +48,28 @@ export function QuestionStep({question, stepsCount, stepIndex, selectedOptionIds
           onSkip={actions.onSkip}
         />
       }
-      footer={
-        <>
-          <Button
-            testID="post_play_question_continue"
-            text={t('continue')}
-            btnColor={isAnswered ? theme.bgAccent : theme.btnInactiveGray470}
-            disabled={!isAnswered}
-            onPress={actions.onContinue}
-          />
-          {actions.onChooseForMe && (
-            <PressableScale
-              testID="post_play_question_choose_for_me"
-              accessibilityLabel={t('postPlayChooseForMe')}
-              hitSlop={hitSlop(14, 14, 16, 16)}
-              style={styles.chooseForMe}
-              onPress={actions.onChooseForMe}
-            >
-              <CustomText text={t('postPlayChooseForMe')} type={EText.SubHeadBold} color={SKIP_COLOR} />
-            </PressableScale>
-          )}
-        </>
-      }
+      footer={[
+        <Button
+          key="continue"
+          testID="post_play_question_continue"
+          text={t('continue')}
+          btnColor={isAnswered ? theme.bgAccent : theme.btnInactiveGray470}
+          disabled={!isAnswered}
+          onPress={actions.onContinue}
+        />,
+        actions.onChooseForMe && (
+          <PressableScale
+            key="choose"
+            testID="post_play_question_choose_for_me"
+            accessibilityLabel={t('postPlayChooseForMe')}
+            hitSlop={hitSlop(14, 14, 16, 16)}
+            style={styles.chooseForMe}
+            onPress={actions.onChooseForMe}
+          >
+            <CustomText text={t('postPlayChooseForMe')} type={EText.SubHeadBold} color={SKIP_COLOR} />
+          </PressableScale>
+        ),
+      ]}
       onBack={actions.onBack}
     >
       <CustomText
@@ -85,24 +87,32 @@ export function QuestionStep({question, stepsCount, stepIndex, selectedOptionIds
       />
       <View style={styles.chips}>
         {question.options.map(({id, label}) => (
-          <QuestionChip
-            key={id}
-            id={id}
-            title={t(label)}
-            isSelected={selectedOptionIds.includes(id)}
-            isDimmed={stepsCount === undefined && isAnswered && !selectedOptionIds.includes(id)}
-            onPress={actions.onToggleOption}
-          />
+          <View key={id} style={styles.chip}>
+            <QuestionChip
+              id={id}
+              title={t(label)}
+              isSelected={selectedOptionIds.includes(id)}
+              isDimmed={stepsCount === undefined && isAnswered && !selectedOptionIds.includes(id)}
+              onPress={actions.onToggleOption}
+            />
+          </View>
         ))}
       </View>
     </StepScreen>
   );
 }
 
-const createStyles = () =>
+const createStyles = (isLow: boolean) =>
   StyleSheet.create({
     centered: {textAlign: 'center'},
     subtitle: {marginTop: verticalScale(8), textAlign: 'center'},
-    chips: {width: '100%', gap: verticalScale(12), marginTop: verticalScale(24)},
+    chips: {
+      width: '100%',
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: verticalScale(12),
+      marginTop: verticalScale(isLow ? 16 : 24),
+    },
+    chip: {flexGrow: 1, flexBasis: isLow ? '40%' : '100%'},
     chooseForMe: {alignSelf: 'center'},
   });

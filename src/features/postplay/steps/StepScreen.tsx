@@ -1,17 +1,20 @@
-import {type ReactNode} from 'react';
+import {Children, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
+
+import {isLowWindow} from '../isLowWindow';
 
 type Props = {
   testID: string;
   background: ReactNode;
   header?: ReactNode;
-  /** Stays at the bottom while the rest scrolls. */
+  /** Stay at the bottom while the rest scrolls: one below the other, or side by side in a low window. */
   footer?: ReactNode;
   /** A sheet closes by itself. */
   onBack?: () => void;
@@ -21,7 +24,8 @@ type Props = {
 /** One question to the viewer: it scrolls where the window is too low for it. */
 export function StepScreen({testID, background, header, footer, onBack, children}: Props) {
   const {top, bottom} = useSafeAreaInsets();
-  const styles = useStyles(createStyles, top, bottom);
+  const isLow = isLowWindow(useDimensions().height);
+  const styles = useStyles(createStyles, top, bottom, isLow);
   return (
     <View style={styles.screen} testID={testID}>
       {onBack && <WayBack onBack={onBack} />}
@@ -35,7 +39,11 @@ export function StepScreen({testID, background, header, footer, onBack, children
       >
         {children}
       </ScrollView>
-      {footer && <View style={styles.footer}>{footer}</View>}
+      {footer && (
+        <View style={styles.footer}>
+          {Children.map(footer, action => action && <View style={styles.action}>{action}</View>)}
+        </View>
+      )}
     </View>
   );
 }
@@ -45,7 +53,7 @@ function WayBack({onBack}: {onBack: () => void}) {
   return null;
 }
 
-const createStyles = (top: number, bottom: number) =>
+const createStyles = (top: number, bottom: number, isLow: boolean) =>
   StyleSheet.create({
     screen: {
       flex: 1,
@@ -67,8 +75,11 @@ const createStyles = (top: number, bottom: number) =>
       alignSelf: 'center',
       width: '100%',
       maxWidth: CONTROL_MAX_WIDTH,
+      flexDirection: isLow ? 'row' : 'column',
+      alignItems: isLow ? 'center' : 'stretch',
       gap: verticalScale(16),
       paddingHorizontal: horizontalScale(16),
       paddingTop: verticalScale(12),
     },
+    action: isLow ? {flex: 1} : {},
   });

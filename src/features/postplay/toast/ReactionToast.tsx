@@ -1,8 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import Animated, {FadeInUp, FadeOutUp, useAnimatedStyle} from 'react-native-reanimated';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {EPostPlayReaction, POST_PLAY_NO_ANSWER} from '#/core/records/PostPlayAnswers';
@@ -13,7 +11,6 @@ import {theme} from '#/core/theme/theme';
 import {selectorTagsByIds} from '#/features/catalogue/tags/visibleTags';
 import {clock} from '#/platform/clock/clock';
 import {setPostPlayToastReaction} from '#/state/catalogue/seriesSlice';
-import {durations} from '#/ui/motion/motion';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -23,6 +20,7 @@ import {prefetchPostPlayRecommendations} from '../rules/prefetchedRecommendation
 import {reactions} from '../steps/reactions';
 import {useCountdown} from '../useCountdown';
 import {pendingReaction} from './pendingReaction';
+import {PlayerToast} from './PlayerToast';
 import {ToastReactionButton} from './ToastReactionButton';
 
 const ANSWER_WITHIN_MS = 7_000;
@@ -34,7 +32,7 @@ type Props = {series: SeriesRecord; episodeId: string; isPaused: boolean; onSett
 export function ReactionToast({series, episodeId, isPaused, onSettled}: Props) {
   const {t} = useTranslation();
   const {videoId} = series;
-  const styles = useStyles(createStyles, useSafeAreaInsets().top);
+  const styles = useStyles(createStyles);
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const [picked, setPicked] = useState<EPostPlayReaction>();
@@ -56,7 +54,7 @@ export function ReactionToast({series, episodeId, isPaused, onSettled}: Props) {
     pendingReaction.settle();
   }
   const settleAnswer = useEffectEvent(settle);
-  const countdown = useCountdown({
+  const {progress} = useCountdown({
     durationMs: ANSWER_WITHIN_MS,
     isOff: picked !== undefined,
     isPaused,
@@ -70,62 +68,32 @@ export function ReactionToast({series, episodeId, isPaused, onSettled}: Props) {
     if (reaction === EPostPlayReaction.LoveThis) prefetchPostPlayRecommendations(series);
     setPicked(reaction);
   }
-  const running = useAnimatedStyle(() => ({transform: [{scaleX: 1 - countdown.progress.value}]}));
   return (
-    <View style={styles.place}>
-      <Animated.View
-        entering={FadeInUp.duration(durations.standard)}
-        exiting={FadeOutUp.duration(durations.standard)}
-        style={styles.toast}
-        testID="player_postplay_toast"
-      >
-        <CustomText text={t('postPlayHowIsIt')} type={EText.HeadlineBold} color={theme.textOnColor} />
-        <View style={styles.reactions}>
-          {reactions.map(look => (
-            <ToastReactionButton
-              key={look.reaction}
-              look={look}
-              isSelected={picked === look.reaction}
-              isDimmed={picked !== undefined && picked !== look.reaction}
-              onPress={pick}
-            />
-          ))}
-        </View>
-        <Animated.View style={[styles.time, running]} />
-      </Animated.View>
-    </View>
+    <PlayerToast testID="player_postplay_toast" progress={progress} style={styles.toast}>
+      <CustomText text={t('postPlayHowIsIt')} type={EText.HeadlineBold} color={theme.textOnColor} />
+      <View style={styles.reactions}>
+        {reactions.map(look => (
+          <ToastReactionButton
+            key={look.reaction}
+            look={look}
+            isSelected={picked === look.reaction}
+            isDimmed={picked !== undefined && picked !== look.reaction}
+            onPress={pick}
+          />
+        ))}
+      </View>
+    </PlayerToast>
   );
 }
 
-const createStyles = (top: number) =>
+const createStyles = () =>
   StyleSheet.create({
-    place: {
-      position: 'absolute',
-      top: top + verticalScale(64),
-      right: 0,
-      left: 0,
-      alignItems: 'center',
-      paddingHorizontal: horizontalScale(16),
-      pointerEvents: 'box-none',
-    },
     toast: {
       ...GLASS,
-      maxWidth: '100%',
-      alignItems: 'center',
       gap: verticalScale(12),
-      overflow: 'hidden',
       paddingVertical: verticalScale(14),
       paddingHorizontal: horizontalScale(20),
       borderRadius: moderateScale(20),
     },
     reactions: {flexDirection: 'row', gap: horizontalScale(16)},
-    time: {
-      position: 'absolute',
-      right: 0,
-      bottom: 0,
-      left: 0,
-      height: 2,
-      backgroundColor: theme.bgAccent,
-      transformOrigin: 'left',
-    },
   });
