@@ -161,9 +161,13 @@ test('a document in another language than the viewer chose is loaded once, with 
     stop();
     cardsAtFirst = home().sectionItems.laughs?.data?.length;
   });
+  const lists = new Set([home().comingSoonSeries]);
+  store.subscribe(() => lists.add(home().comingSoonSeries));
   act(() => void store.dispatch(setLanguage(ELanguage.German)));
   await until(({mainScreenId}) => mainScreenId === 'en_spring');
   expect(cardsAtFirst).toBeGreaterThan(0);
+  await act(() => clock.advance(10 * ONE_SECOND_IN_MS));
+  expect(lists.size).toBe(2);
   // As a change of the configuration does.
   await act(() => store.dispatch(getMainScreen('en_spring')));
   await act(() => clock.advance(60 * ONE_SECOND_IN_MS));

@@ -18,8 +18,7 @@ import {useSectionItemsRequest} from './useSectionItemsRequest';
 
 /** All that Home shows and other screens take from it; for the Home tab, as long as it is there. */
 export function useHomeLoads() {
-  useFetchHomeScreen();
-  useHomeLists();
+  useHomeLists(useFetchHomeScreen());
   useAiMainScreenSeries();
   useSetTagsColor();
   // Badges, search hints, the ranking and the session's shuffle need them before their rows come into view.
@@ -29,8 +28,8 @@ export function useHomeLoads() {
   useSectionItemsRequest(SECTION_IDS.chart, ROW_PAGE_SIZE);
 }
 
-/** They are read again with each home document, language and day. */
-function useHomeLists() {
+/** They are read again with each home document, language and day: once, where one brings the other. */
+function useHomeLists(isHomeOnItsWay: boolean) {
   const dispatch = useAppDispatch();
   const updatedAt = useAppSelector(selectorHomeScreenUpdatedAt);
   const language = useAppSelector(selectorLanguage);
@@ -40,11 +39,11 @@ function useHomeLists() {
   const held = useRef(wanted);
 
   useEffect(() => {
-    if (!updatedAt || wanted === held.current) return;
+    if (!updatedAt || isHomeOnItsWay || wanted === held.current) return;
     held.current = wanted;
     void dispatch(getComingSoonSeries({language}));
     void dispatch(getGoldExclusiveSeries({language}));
     void dispatch(getNewSeries({language}));
     void dispatch(getNewSeriesIds());
-  }, [dispatch, language, updatedAt, wanted]);
+  }, [dispatch, isHomeOnItsWay, language, updatedAt, wanted]);
 }
