@@ -2,6 +2,7 @@ import {type UnknownAction} from '@reduxjs/toolkit';
 
 import {type WatchHistoryEpisode, type WatchHistoryRecord} from '#/core/records/WatchHistoryEntry';
 import {replay} from '#/core/store/replay';
+import {type RootState} from '#/core/store/RootState';
 
 import {
   actionWatchHistoryRequest,
@@ -10,6 +11,7 @@ import {
   getWatchSeriesHistoryByIdRequest,
   type ReadWatchHistoryEntry,
 } from './watchHistoryRequests';
+import {selectorIsWatchHistoryFullyLoaded} from './watchHistorySelectors';
 import {watchedReducer} from './watchHistorySlice';
 
 const record = (updatedAt: string, currentEpisode = 1): WatchHistoryRecord => ({
@@ -82,6 +84,14 @@ test('what is watched while the first page is on its way stays on the list', () 
     page([entry('a', '1')]),
   );
   expect(state.allIds).toEqual(['new', 'a']);
+});
+
+test('a series begun after a failed first page says nothing of those watched before', () => {
+  const WatchHistory = reduce(
+    getWatchHistoryRequest.rejected('unavailable', {userId: 'user'}),
+    write('new', 'n1', record('2'), {}),
+  );
+  expect(selectorIsWatchHistoryFullyLoaded({WatchHistory} as RootState)).toBe(false);
 });
 
 test('writes of one series add up', () => {

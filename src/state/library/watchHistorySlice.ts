@@ -127,7 +127,8 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
         const id = series.docId;
         const held = state.byId[id];
         const written = {...episode.data, videoId: id, chapterId: episode.docId};
-        if (!held?.updatedAt) state.totalCount = (state.totalCount ?? 0) + 1;
+        // Before the server has counted, one series more says nothing of how many there are.
+        if (!held?.updatedAt && state.totalCount !== null) state.totalCount++;
         state.byId[id] = {
           ...held,
           id,
