@@ -9,7 +9,6 @@ import {untilState} from '#/core/store/untilState';
 import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {getWatchEpisodesHistory} from '#/features/library/history/getWatchEpisodesHistory';
-import {getWatchSeriesHistoryById} from '#/features/library/history/getWatchSeriesHistoryById';
 import {renewWatchSeriesHistory} from '#/features/library/history/renewWatchSeriesHistory';
 import {findLastPlace} from '#/features/playback/place/lastPlace';
 import {getOpeningIndex} from '#/features/playback/rules/getOpeningIndex';
@@ -94,17 +93,12 @@ export class EpisodeList {
     this.setStatus('loading');
     try {
       await untilState(state => selectorUser(state) !== null, VIEWER_WAIT_MS);
-      await this.lookUpHistory();
-      const [series, expected, additional] = await Promise.all([
+      const [series, expected] = await Promise.all([
         this.readSeries(),
-        this.readFirstEpisodes(this.findResumeEpisode()),
-        this.readAdditional(),
+        this.readOpening(),
         within(FirestoreService.LONG_SERVER_READ_WAIT_MS, this.readPlace()),
       ]);
-      const resumeEpisode = this.findResumeEpisode();
-      const limit = computeInitialEpisodeLimit(resumeEpisode);
-      const isEnough = expected.isComplete || expected.episodes.length >= limit;
-      const {episodes, isComplete} = isEnough ? expected : await this.readFirstEpisodes(resumeEpisode);
+      const {episodes, additional, isComplete} = expected.isEnough() ? expected : await this.readOpening();
       if (isStopped()) return;
       if (episodes.length === 0) throw new Error(`The series ${this.seriesId} has no episodes`);
       this.series = series;
@@ -112,7 +106,7 @@ export class EpisodeList {
       this.additional = additional;
       this.isComplete = isComplete;
       if (series) dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(getState()))));
-      this.open(resumeEpisode);
+      this.open();
       this.setStatus('ready');
     } catch (error) {
       if (isStopped()) return;
@@ -121,11 +115,11 @@ export class EpisodeList {
     }
   }
 
-  private open(resumeEpisode: number) {
+  private open() {
     const countTrailers = countLeadingTrailers(this.loaded);
     const last = this.loaded.length + (this.isComplete ? this.additional.length : 0) - 1;
     dispatch(setCountTrailers(countTrailers));
-    dispatch(setActiveIndex(Math.min(getOpeningIndex(resumeEpisode, countTrailers), last)));
+    dispatch(setActiveIndex(Math.min(getOpeningIndex(this.findResumeEpisode(), countTrailers), last)));
     this.buildEpisodeList();
   }
 
@@ -188,32 +182,38 @@ export class EpisodeList {
     return end && getSeriesById.fulfilled.match(end) ? end.payload : null;
   }
 
-  /** The store holds only the newest part of the history. */
-  private async lookUpHistory() {
-    const userId = selectorUser(getState())?.userId;
-    const isHeld = selectorWatchHistoryById(getState(), this.seriesId)?.updatedAt;
-    if (userId && !isHeld) await dispatch(getWatchSeriesHistoryById({userId, videoId: this.seriesId}));
-  }
-
+  /** What is held of the history may be of yesterday, and is only its newest part. */
   private async readPlace() {
     const userId = selectorUser(getState())?.userId;
+    if (!userId) return;
     const {seriesId: videoId} = this;
-    const held = selectorWatchHistoryById(getState(), videoId);
-    if (!userId || !held?.updatedAt) return;
-    const readEpisode = () => dispatch(getWatchEpisodesHistory({userId, videoId}));
-    await Promise.all([dispatch(renewWatchSeriesHistory({userId, videoId})), readEpisode()]);
-    if (selectorHistoryEpisode(getState(), videoId) !== held.currentEpisode) await readEpisode();
+    const findEpisode = () => selectorHistoryEpisode(getState(), videoId);
+    const readTime = () => dispatch(getWatchEpisodesHistory({userId, videoId}));
+    const held = findEpisode();
+    await Promise.all([
+      dispatch(renewWatchSeriesHistory({userId, videoId})),
+      held !== undefined && readTime(),
+    ]);
+    if (findEpisode() !== held) await readTime();
+  }
+
+  /** The episodes round the viewer's place, as far as that is known. */
+  private async readOpening() {
+    const {isAlternative} = this;
+    const findLimit = () => computeInitialEpisodeLimit(this.findResumeEpisode());
+    const limit = findLimit();
+    const [episodes, additional] = await Promise.all([
+      this.readEpisodes([], limit, FirestoreService.LONG_SERVER_READ_WAIT_MS),
+      this.readAdditional(),
+    ]);
+    const isComplete = episodes.length < limit;
+    const isEnough = () => isAlternative === this.isAlternative && (isComplete || findLimit() <= limit);
+    return {episodes, additional, isComplete, isEnough};
   }
 
   private async readAdditional() {
     const isOut = selectorIsExclusiveContinuationOut(getState(), this.seriesId);
     return isOut && !this.isAlternative ? fetchAdditionalEpisodes(this.seriesId) : [];
-  }
-
-  private async readFirstEpisodes(resumeEpisode: number) {
-    const limit = computeInitialEpisodeLimit(resumeEpisode);
-    const episodes = await this.readEpisodes([], limit, FirestoreService.LONG_SERVER_READ_WAIT_MS);
-    return {episodes, isComplete: episodes.length < limit};
   }
 
   private readEpisodes(
