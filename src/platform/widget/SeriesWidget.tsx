@@ -4,6 +4,7 @@ import {FlexWidget, ImageWidget, OverlapWidget, TextWidget} from 'react-native-a
 
 import mark from '../../assets/launcher/foreground.png';
 import {clock} from '../clock/clock';
+import {isOnlyInSystemFont} from '../text/isOnlyInSystemFont';
 import type {WidgetData} from './widgetBridge';
 import {createWidgetLink} from './widgetLink';
 
@@ -22,6 +23,9 @@ function Series({data, width, height}: SeriesWidgetProps & {data: WidgetData}) {
   const {seriesName, badgeText, buttonText} = data;
   const label = currentLabel(data);
   const coverHeight = Math.ceil(width * 1.5);
+  const font = isOnlyInSystemFont([label, seriesName, buttonText, badgeText].join(''))
+    ? ({fontWeight: '700'} as const)
+    : {fontFamily: 'AlbertSans_700Bold'};
   return (
     <OverlapWidget
       clickAction="OPEN_URI"
@@ -44,23 +48,33 @@ function Series({data, width, height}: SeriesWidgetProps & {data: WidgetData}) {
             maxLines={1}
             truncate="END"
             allowFontScaling={false}
-            style={styles.label}
+            style={{...styles.label, ...font}}
           />
           <TextWidget
             text={seriesName}
             maxLines={2}
             truncate="END"
             allowFontScaling={false}
-            style={styles.name}
+            style={{...styles.name, ...font}}
           />
           {height >= LEAST_HEIGHT_WITH_BUTTON && (
-            <TextWidget text={buttonText} maxLines={1} allowFontScaling={false} style={styles.button} />
+            <TextWidget
+              text={buttonText}
+              maxLines={1}
+              allowFontScaling={false}
+              style={{...styles.button, ...font}}
+            />
           )}
         </FlexWidget>
       </FlexWidget>
       {badgeText && (
         <FlexWidget style={styles.top}>
-          <TextWidget text={badgeText} maxLines={1} allowFontScaling={false} style={styles.badge} />
+          <TextWidget
+            text={badgeText}
+            maxLines={1}
+            allowFontScaling={false}
+            style={{...styles.badge, ...font}}
+          />
         </FlexWidget>
       )}
     </OverlapWidget>
@@ -102,14 +116,13 @@ const styles = {
   },
   // Over the cover's own title.
   texts: {width: 'match_parent', padding: 12, paddingTop: 0, backgroundColor: GROUND},
-  label: {color: '#FF7DBB', fontSize: 10, fontFamily: 'AlbertSans_700Bold', letterSpacing: 0.4},
-  name: {color: '#FFFFFF', fontSize: 15, fontFamily: 'AlbertSans_700Bold', marginTop: 2},
+  label: {color: '#FF7DBB', fontSize: 10, letterSpacing: 0.4},
+  name: {color: '#FFFFFF', fontSize: 15, marginTop: 2},
   button: {
     color: GROUND,
     backgroundColor: '#FFFFFF',
     borderRadius: 14,
     fontSize: 12,
-    fontFamily: 'AlbertSans_700Bold',
     marginTop: 8,
     paddingHorizontal: 12,
     paddingVertical: 6,
@@ -120,7 +133,6 @@ const styles = {
     backgroundColor: '#E23588',
     borderRadius: 10,
     fontSize: 9,
-    fontFamily: 'AlbertSans_700Bold',
     paddingHorizontal: 8,
     paddingVertical: 3,
   },

@@ -49,7 +49,7 @@ export function CustomText({
   onPress,
   ...textProps
 }: CustomTextProps) {
-  const isSystemFont = useIsSystemFont();
+  const isSystemFont = useIsSystemFont(text ?? children);
   const styles = useStyles(createStyles, isSystemFont);
   return (
     <Text

@@ -52,7 +52,7 @@ export function ResponsiveText({
   numberOfLines,
   isContext = false,
 }: Props) {
-  const isSystemFont = useIsSystemFont();
+  const isSystemFont = useIsSystemFont(text);
   const {fontSize: fullSize, lineHeight, ...look} = useStyles(createStyles, isSystemFont)[type];
   const {sharedFontSize, setSharedFontSize} = use(ResponsiveTextContext);
   const [size, setSize] = useState(fullSize);

@@ -1,9 +1,10 @@
-import {useSyncExternalStore} from 'react';
+import {type ReactNode, useSyncExternalStore} from 'react';
 import i18next from 'i18next';
 
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
+import {isOnlyInSystemFont} from '#/platform/text/isOnlyInSystemFont';
 
-/** The app's font has only some of their letters: words would be drawn in two fonts. */
+/** Their short texts may do without the letters that the app's font lacks, and stand beside others. */
 const SYSTEM_FONT_LANGUAGES: readonly string[] = [ELanguage.Vietnamese, ELanguage.Greek];
 
 function follow(onChange: () => void) {
@@ -13,4 +14,6 @@ function follow(onChange: () => void) {
 
 const isSystemFont = () => SYSTEM_FONT_LANGUAGES.includes(i18next.language);
 
-export const useIsSystemFont = () => useSyncExternalStore(follow, isSystemFont);
+/** Without a text: for any in the app's language. */
+export const useIsSystemFont = (text?: ReactNode) =>
+  useSyncExternalStore(follow, isSystemFont) || (typeof text === 'string' && isOnlyInSystemFont(text));
