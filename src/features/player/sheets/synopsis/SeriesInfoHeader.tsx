@@ -5,7 +5,7 @@ import {EpisodesIcon} from '#/assets/icons/EpisodesIcon';
 import {HeartFilledIcon} from '#/assets/icons/HeartFilledIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {formatNumber} from '#/ui/format/formatNumber';
 import {PosterImage} from '#/ui/media/PosterImage';
@@ -16,10 +16,12 @@ import {CustomText} from '#/ui/text/CustomText';
 import {useSeriesTexts} from './useSeriesTexts';
 
 const POSTERS = {
-  synopsis: {width: 64, height: 96, tagsHeight: 54},
-  sheet: {width: 115, height: 173, tagsHeight: 95},
+  synopsis: {width: 64, height: 96, tagRows: 2},
+  sheet: {width: 115, height: 173, tagRows: 3},
 };
 export type SeriesInfoVariant = keyof typeof POSTERS;
+
+const TAG_GAP = 6;
 
 type Props = {series: SeriesRecord; tags: readonly string[]; variant: SeriesInfoVariant};
 
@@ -75,7 +77,8 @@ function Figure({icon, children}: {icon: ReactNode; children: ReactNode}) {
 const figureStyle = {flexDirection: 'row', alignItems: 'center', gap: spacing.tight} as const;
 
 function createStyles(variant: SeriesInfoVariant) {
-  const {width, height, tagsHeight} = POSTERS[variant];
+  const {width, height, tagRows} = POSTERS[variant];
+  const tagHeight = fontSize(16) + 2 * spacing.tight;
   return StyleSheet.create({
     box: {gap: verticalScale(spacing.medium)},
     row: {flexDirection: 'row', gap: horizontalScale(spacing.medium)},
@@ -85,13 +88,14 @@ function createStyles(variant: SeriesInfoVariant) {
     tags: {
       flexDirection: 'row',
       flexWrap: 'wrap',
-      gap: 6,
-      maxHeight: horizontalScale(tagsHeight),
+      gap: TAG_GAP,
+      maxHeight: tagRows * (tagHeight + TAG_GAP) - TAG_GAP,
       overflow: 'hidden',
     },
     tag: {
+      height: tagHeight,
       paddingHorizontal: spacing.small,
-      paddingVertical: spacing.tight,
+      justifyContent: 'center',
       borderRadius: radii.small,
       backgroundColor: '#6D71EB4D',
     },
