@@ -45,10 +45,12 @@ export function createCardStyles(width: number, height: number, top: number, bot
         width: controls,
         flexDirection: isBeside ? 'column' : 'row',
         alignItems: isBeside ? 'flex-start' : 'center',
+        alignSelf: isBeside ? 'stretch' : 'auto',
         gap,
         minHeight: horizontalScale(36),
+        paddingTop: isBeside ? verticalScale(12) : 0,
       },
-      headline: {flexShrink: 1},
+      headline: {flexShrink: 1, marginVertical: isBeside ? 'auto' : 0},
       stage: {height: verticalScale(12 + 8 + 18) + cardHeight},
       page: {alignItems: 'center', paddingTop: verticalScale(12)},
       card: {

@@ -16,6 +16,7 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {KICKER_COLOR} from '../colors';
 import {type PostPlayFlow} from '../flow/usePostPlayFlow';
+import {isLowWindow} from '../isLowWindow';
 import {CoverBackdrop} from '../picture/CoverBackdrop';
 import {HEADLINES} from '../recommendations/headlines';
 import {useOffer} from '../recommendations/useOffer';
@@ -120,7 +121,7 @@ const fading = {transitionProperty: 'opacity', transitionDuration: durations.sta
 
 const createStyles = (top: number, windowHeight: number) => {
   const header = top + verticalScale(72);
-  const height = Math.min(verticalScale(380), windowHeight * 0.55);
+  const height = Math.min(verticalScale(380), windowHeight * (isLowWindow(windowHeight) ? 0.4 : 0.55));
   return {
     card: {width: (height * 2) / 3, height, top: header},
     ...StyleSheet.create({

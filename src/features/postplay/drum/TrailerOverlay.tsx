@@ -33,6 +33,7 @@ import {RecommendationInfo} from './RecommendationInfo';
 
 const GROWS_IN_MS = 450;
 const CONTROLS_SHOW_MS = 3_500;
+const FOOTER_BOTTOM = 36;
 const FADE = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.85)'];
 
 export type CardFrame = {x: number; y: number; width: number; height: number};
@@ -73,6 +74,7 @@ export function TrailerOverlay({
   const pictureWidth = Math.min(width, playerWidth);
   const styles = useStyles(createStyles, top, bottom, pictureWidth);
   const [hasControls, setHasControls] = useState(false);
+  const [footerHeight, setFooterHeight] = useState(0);
   const expand = useSharedValue(0);
   const end = useEffectEvent(onClosed);
   useEffect(() => {
@@ -121,6 +123,7 @@ export function TrailerOverlay({
               canPlay={canPlay}
               isMuted={isMuted}
               height={height}
+              subtitlesFooterHeight={hasControls ? footerHeight : 0}
               onPlaybackTime={actions.onReady}
             />
           )}
@@ -145,7 +148,12 @@ export function TrailerOverlay({
               </CardGlassButton>
               <CustomText text={counter} type={EText.CaptionBold} color={theme.textWhite80} />
             </View>
-            <View style={styles.footer}>
+            <View
+              style={styles.footer}
+              onLayout={({nativeEvent}) =>
+                setFooterHeight(nativeEvent.layout.height + bottom + verticalScale(FOOTER_BOTTOM + 12))
+              }
+            >
               <CustomText
                 text={series.name}
                 type={EText.LargeTitle2Bold}
@@ -191,7 +199,7 @@ const createStyles = (top: number, bottom: number, pictureWidth: number) =>
     },
     footer: {
       position: 'absolute',
-      bottom: bottom + verticalScale(36),
+      bottom: bottom + verticalScale(FOOTER_BOTTOM),
       alignSelf: 'center',
       width: '100%',
       maxWidth: CONTROL_MAX_WIDTH,

@@ -15,7 +15,7 @@ import {selectorIsBytePlusInitialized} from '#/state/app/appSelectors';
 import {useClipSubtitles} from './useClipSubtitles';
 
 /** They would hide a smaller picture. */
-const LEAST_HEIGHT_WITH_SUBTITLES = 260;
+const LEAST_HEIGHT_WITH_SUBTITLES = 340;
 
 type Props = {
   episode: EpisodeToPlay;

@@ -16,6 +16,7 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {isLowWindow} from '../isLowWindow';
 import {RecommendedSeriesCarousel} from '../preview/RecommendedSeriesCarousel';
 import {SeriesInfoBlock} from '../preview/SeriesInfoBlock';
 import {StepScreen} from '../steps/StepScreen';
@@ -55,26 +56,24 @@ export function RecommendationSheet({kind, isOpen}: Props) {
             />
           </View>
         }
-        footer={
-          <View style={styles.buttons}>
-            <Button
-              testID="recommended_series_play"
-              text={t('postPlayPlaySeries')}
-              icon={<PlayIconBanner width={16} />}
-              addStyles={styles.button}
-              onPress={() => play('play')}
-            />
-            <SaveToMyListButton
-              testID="recommended_series_my_list"
-              width="100%"
-              videoId={selected?.videoId}
-              seriesName={selected?.name}
-              place={kind.place}
-              addStyles={styles.button}
-              onPress={reportMyList}
-            />
-          </View>
-        }
+        footer={[
+          <Button
+            key="play"
+            testID="recommended_series_play"
+            text={t('postPlayPlaySeries')}
+            icon={<PlayIconBanner width={16} />}
+            onPress={() => play('play')}
+          />,
+          <SaveToMyListButton
+            key="my list"
+            testID="recommended_series_my_list"
+            width="100%"
+            videoId={selected?.videoId}
+            seriesName={selected?.name}
+            place={kind.place}
+            onPress={reportMyList}
+          />,
+        ]}
       >
         {!isLow && (
           <CustomText
@@ -107,11 +106,8 @@ const SHADE = {
   locations: [0, 0.22, 0.67, 0.9],
 };
 
-/** A lower window has room for little beside the cards. */
-const LOW_WINDOW = 520;
-
 function createStyles(windowHeight: number) {
-  const isLow = windowHeight < LOW_WINDOW;
+  const isLow = isLowWindow(windowHeight);
   return {
     isLow,
     cardHeight: isLow ? windowHeight - verticalScale(56 + 24) - 96 : windowHeight / 2,
@@ -119,8 +115,6 @@ function createStyles(windowHeight: number) {
       header: {minHeight: verticalScale(44), justifyContent: 'center'},
       close: {position: 'absolute', top: verticalScale(12), left: horizontalScale(16)},
       title: {marginBottom: verticalScale(20), textAlign: 'center'},
-      buttons: {flexDirection: isLow ? 'row' : 'column', gap: verticalScale(16)},
-      button: {flexShrink: 1},
     }),
   };
 }

@@ -9,6 +9,8 @@ import {PosterImage} from '#/ui/media/PosterImage';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {isLowWindow} from '../isLowWindow';
+
 /** So many stand in the row, with one on each side that comes or goes unseen. */
 const MIN_POSTERS = 7;
 const RESTS_FOR_MS = 1_200;
@@ -57,7 +59,7 @@ export function ForkCarousel({posterUris}: {posterUris: readonly string[]}) {
 
 /** The middle poster is the largest; all stand one gap apart. */
 function getGeometry(windowHeight: number) {
-  const height = Math.min(verticalScale(285), windowHeight * 0.4);
+  const height = Math.min(verticalScale(285), windowHeight * (isLowWindow(windowHeight) ? 0.32 : 0.4));
   const gap = horizontalScale(12);
   const widths = [1, 225 / 285, 180 / 285].map(scale => (scale * height * 2) / 3) as [number, number, number];
   const first = (widths[0] + widths[1]) / 2 + gap;

@@ -4,10 +4,12 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {CARD_BORDER_COLOR} from '../colors';
+import {isLowWindow} from '../isLowWindow';
 
 type Props = {
   id: string;
@@ -18,7 +20,7 @@ type Props = {
 };
 
 export function QuestionChip({id, title, isSelected, isDimmed, onPress}: Props) {
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, isLowWindow(useDimensions().height));
   return (
     <PressableScale
       testID={`post_play_chip_${id}`}
@@ -40,11 +42,11 @@ export function QuestionChip({id, title, isSelected, isDimmed, onPress}: Props) 
   );
 }
 
-const createStyles = () =>
+const createStyles = (isLow: boolean) =>
   StyleSheet.create({
     chip: {
       width: '100%',
-      minHeight: verticalScale(52),
+      minHeight: verticalScale(isLow ? 40 : 52),
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: horizontalScale(16),

@@ -15,6 +15,7 @@ import {CustomText} from '#/ui/text/CustomText';
 import {CARD_BORDER_COLOR, KICKER_COLOR} from '../colors';
 import {logRatingAnswered, logRatingShown} from '../flow/postPlayEvents';
 import {type PostPlayFlow} from '../flow/usePostPlayFlow';
+import {isLowWindow} from '../isLowWindow';
 import {CoverBackdrop} from '../picture/CoverBackdrop';
 import {ReactionButton} from './ReactionButton';
 import {reactions} from './reactions';
@@ -91,7 +92,8 @@ export function RatingStep({flow}: {flow: PostPlayFlow}) {
 }
 
 const createStyles = (windowHeight: number) => {
-  const posterHeight = Math.min(verticalScale(330), windowHeight * 0.42);
+  const isLow = isLowWindow(windowHeight);
+  const posterHeight = Math.min(verticalScale(330), windowHeight * (isLow ? 0.22 : 0.42));
   return StyleSheet.create({
     header: {
       height: verticalScale(56),
@@ -106,13 +108,13 @@ const createStyles = (windowHeight: number) => {
       borderColor: CARD_BORDER_COLOR,
       borderRadius: moderateScale(14),
     },
-    title: {marginTop: verticalScale(24), textAlign: 'center'},
+    title: {marginTop: verticalScale(isLow ? 8 : 24), textAlign: 'center'},
     name: {marginTop: verticalScale(6), textAlign: 'center'},
     reactions: {
       flexDirection: 'row',
       justifyContent: 'center',
       gap: horizontalScale(12),
-      marginTop: verticalScale(28),
+      marginTop: verticalScale(isLow ? 12 : 28),
     },
   });
 };
