@@ -12,7 +12,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {PromptModal} from '#/features/engagement/frame/PromptModal';
 import {Navigation} from '#/navigation/Navigation';
-import {Modal, Series} from '#/navigation/Navigators';
+import {Modal, Series, Tabs} from '#/navigation/Navigators';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {network} from '#/platform/network/network';
@@ -36,6 +36,7 @@ const UNDISTURBED: readonly (string | undefined)[] = [
   Series.PLAYER,
   Series.HORIZONTAL_PLAYER,
   Series.POST_PLAY,
+  Tabs.EXPLORE,
 ];
 
 /** Tells once that the network is gone, and leaves by itself when it returns. */
@@ -89,6 +90,7 @@ function Notice({hasDownloads, onClose, onPressDownloads}: NoticeProps) {
     network.refresh().catch(error => crashReporter.recordError(error, ErrorIds.noConnectionModalRefresh));
   return (
     <PromptModal
+      title={t('noInternetTitle')}
       isOpen
       testID="no_connection_modal"
       backgroundColor={theme.bgPrimary}

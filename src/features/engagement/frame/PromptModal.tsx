@@ -6,6 +6,8 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {ModalGestureRoot} from '#/ui/focus/ModalGestureRoot';
 
 type Props = {
+  /** How screen readers call it. */
+  title: string;
   isOpen: boolean;
   /** The system's way back, or Escape. */
   onBack: () => void;
@@ -19,10 +21,11 @@ type Props = {
 const ORIENTATIONS = [...PLAYER_SAFE_MODAL_ORIENTATIONS];
 
 /** A prompt in the middle of the window, over the whole app. In a low window it scrolls. */
-export function PromptModal({isOpen, onBack, children, cover, backgroundColor, testID}: Props) {
+export function PromptModal({title, isOpen, onBack, children, cover, backgroundColor, testID}: Props) {
   const {theme} = useColorTheme();
   return (
     <Modal
+      aria-label={title}
       visible={isOpen}
       transparent
       statusBarTranslucent

@@ -28,11 +28,14 @@ import {rememberPremiere, selectPremiereToShow} from './premiereToShow';
 const PLACE = 'Daily_First_Visit_Recommendation';
 
 /** Recommends one new series a day. */
-export const NewSeriesModalRedesign = ({isOpen, onClose}: LaunchModalProps) => (
-  <PromptModal isOpen={isOpen} testID="new_series_modal" onBack={onClose}>
-    <NewSeriesCard onClose={onClose} />
-  </PromptModal>
-);
+export function NewSeriesModalRedesign({isOpen, onClose}: LaunchModalProps) {
+  const {t} = useTranslation();
+  return (
+    <PromptModal title={t('newForYou')} isOpen={isOpen} testID="new_series_modal" onBack={onClose}>
+      <NewSeriesCard onClose={onClose} />
+    </PromptModal>
+  );
+}
 
 /** It keeps its series: the choice is another one as soon as it is shown. */
 function NewSeriesCard({onClose}: {onClose: () => void}) {

@@ -92,6 +92,7 @@ export function NewRateUs({ref, onDismissCb, isFromPlayer = false}: Props) {
   const cancel = () => reject('Rejected');
   return (
     <PromptModal
+      title={t('rateFreeTitle')}
       isOpen={isOpen}
       testID="rate_us_modal"
       backgroundColor={SCRIM}

@@ -60,6 +60,7 @@ export function UpdatedTermsOfUseModal({isOpen, onClose}: LaunchModalProps) {
   }
   return (
     <PromptModal
+      title={t('updatedTermsTitle')}
       isOpen={isOpen}
       testID="updated_terms_modal"
       onBack={() => (read ? setRead(undefined) : leave())}

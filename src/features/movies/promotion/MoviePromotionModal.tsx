@@ -63,7 +63,7 @@ export function MoviePromotionModal({isOpen, onClose}: LaunchModalProps) {
     );
   }
   return (
-    <PromptModal isOpen={isOpen} testID="movie_promotion_modal" onBack={skip}>
+    <PromptModal title={movieText} isOpen={isOpen} testID="movie_promotion_modal" onBack={skip}>
       <PromotionCard
         promotion={promotion}
         onPlay={play}

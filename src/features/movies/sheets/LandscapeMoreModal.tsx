@@ -1,31 +1,20 @@
 import {useImperativeHandle} from 'react';
 import {useTranslation} from 'react-i18next';
 
-import {AudioLanguageIcon} from '#/assets/icons/AudioLanguageIcon';
-import {QualityIcon} from '#/assets/icons/QualityIcon';
-import {SubtitlesIcon} from '#/assets/icons/SubtitlesIcon';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {MOVIE_SHEET_WIDTH} from '#/core/scaling/layoutConstants';
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {resolveSubtitleLanguage} from '#/features/playback/rules/resolveSubtitleLanguage';
-import {getAvailableAudioLanguages, resolveAudioLanguage} from '#/features/playback/source/audioLanguages';
+import {useAppDispatch} from '#/core/store/hooks';
 import {PlayerSheet} from '#/features/player/sheets/frame/PlayerSheet';
 import {SheetTitle} from '#/features/player/sheets/frame/SheetTitle';
 import {useSheetChain} from '#/features/player/sheets/frame/useSheetChain';
-import {getLanguageOptions} from '#/features/player/sheets/languages/languageOptions';
 import {logMoreAnswer, logMoreQuestion} from '#/features/player/sheets/more/moreMenuEvents';
-import {MoreMenuRow} from '#/features/player/sheets/more/MoreMenuRow';
+import {PlaybackQualitySheet} from '#/features/player/sheets/more/PlaybackQualitySheet';
+import {AudioRow, QualityRow, SubtitlesRow} from '#/features/player/sheets/more/SettingRows';
+import {useEpisodeLanguages} from '#/features/player/sheets/more/useEpisodeLanguages';
 import {OptionListSheet} from '#/features/player/sheets/options/OptionListSheet';
-import {QualityBottomSheet} from '#/features/player/sheets/options/QualityBottomSheet';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
-import {selectorLanguage} from '#/state/language/languageSelectors';
-import {
-  selectorAudioLang,
-  selectorPlaybackQuality,
-  selectorSubtitlesLang,
-} from '#/state/playback/playerSelectors';
-import {setAudioLang, setPlaybackQuality, setSubtitlesLang} from '#/state/playback/playerSlice';
+import {setAudioLang, setSubtitlesLang} from '#/state/playback/playerSlice';
 
 type Props = ModalComponentProps & {series: SeriesRecord; episode: EpisodeRecord};
 
@@ -33,17 +22,7 @@ type Props = ModalComponentProps & {series: SeriesRecord; episode: EpisodeRecord
 export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
-  const appLanguage = useAppSelector(selectorLanguage);
-  const quality = useAppSelector(selectorPlaybackQuality);
-  const audioLanguages = getAvailableAudioLanguages(episode);
-  const audio = resolveAudioLanguage(useAppSelector(selectorAudioLang), appLanguage, audioLanguages);
-  const subtitles =
-    resolveSubtitleLanguage(episode, useAppSelector(selectorSubtitlesLang), appLanguage) ?? 'off';
-  const audioOptions = getLanguageOptions(audioLanguages);
-  const subtitleOptions = [
-    {key: 'off', title: t('off')},
-    ...getLanguageOptions(Object.keys(episode.subs ?? {})),
-  ];
+  const {audio, subtitles} = useEpisodeLanguages(episode);
 
   const sheets = useSheetChain(onDismissCb);
   useImperativeHandle(ref, () => ({present: () => sheets.show('menu'), dismiss: () => sheets.end()}));
@@ -58,8 +37,6 @@ export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
     episode_number: String(episode.position),
     option,
   });
-  const findTitle = (options: readonly {key: string; title: string}[], wanted: string) =>
-    options.find(({key}) => key === wanted)?.title ?? '';
 
   return (
     <>
@@ -72,47 +49,36 @@ export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
           <SheetTitle title={t('playbackSettings')} testIDPrefix="movie_more" onClose={() => sheets.end()} />
         }
       >
-        <MoreMenuRow
-          Icon={QualityIcon}
-          label={t('quality')}
-          value={quality}
+        <QualityRow
           testID="movie_more_quality_btn"
           onPress={() => open('quality', () => logMoreQuestion('quality', {option: '1080p/720p/540p/close'}))}
         />
-        {audioLanguages.length > 1 && (
-          <MoreMenuRow
-            Icon={AudioLanguageIcon}
-            label={t('audio')}
-            value={findTitle(audioOptions, audio)}
-            testID="movie_more_audio_btn"
-            onPress={() => open('audio', () => logMoreQuestion('player_audio', describeAudio(audio)))}
-          />
-        )}
-        <MoreMenuRow
-          Icon={SubtitlesIcon}
-          label={t('subtitles')}
-          value={findTitle(subtitleOptions, subtitles)}
+        <AudioRow
+          video={episode}
+          testID="movie_more_audio_btn"
+          onPress={() =>
+            open('audio', () => logMoreQuestion('player_audio', describeAudio(audio.selectedKey)))
+          }
+        />
+        <SubtitlesRow
+          video={episode}
           testID="movie_more_subtitles_btn"
-          onPress={() => open('subtitles', () => logMoreQuestion('player_subtitles', {option: subtitles}))}
+          onPress={() =>
+            open('subtitles', () => logMoreQuestion('player_subtitles', {option: subtitles.selectedKey}))
+          }
         />
       </PlayerSheet>
-      <QualityBottomSheet
+      <PlaybackQualitySheet
         {...sheets.child('quality')}
         maxWidth={MOVIE_SHEET_WIDTH}
-        selectedQuality={quality}
-        onSelectQuality={chosen => {
-          sheets.settle();
-          logMoreAnswer('quality', {option: chosen});
-          dispatch(setPlaybackQuality(chosen));
-        }}
+        onChosen={sheets.settle}
       />
       <OptionListSheet
         {...sheets.child('audio')}
+        {...audio}
         maxWidth={MOVIE_SHEET_WIDTH}
         title={t('audio')}
         testIDPrefix="movie_audio"
-        options={audioOptions}
-        selectedKey={audio}
         onSelect={chosen => {
           sheets.settle();
           dispatch(setAudioLang(chosen));
@@ -121,11 +87,10 @@ export function LandscapeMoreModal({ref, onDismissCb, series, episode}: Props) {
       />
       <OptionListSheet
         {...sheets.child('subtitles')}
+        {...subtitles}
         maxWidth={MOVIE_SHEET_WIDTH}
         title={t('subtitles')}
         testIDPrefix="movie_subtitles"
-        options={subtitleOptions}
-        selectedKey={subtitles}
         onSelect={chosen => {
           sheets.settle();
           dispatch(setSubtitlesLang(chosen));

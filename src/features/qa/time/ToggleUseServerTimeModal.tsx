@@ -54,10 +54,16 @@ export function ToggleUseServerTimeModal() {
     keyboardType: 'numbers-and-punctuation',
   } as const;
   return (
-    <PromptModal isOpen backgroundColor={theme.bgOverlayPrimary} testID="server_time" onBack={close}>
+    <PromptModal
+      title={TITLE}
+      isOpen
+      backgroundColor={theme.bgOverlayPrimary}
+      testID="server_time"
+      onBack={close}
+    >
       <View style={[styles.window, {backgroundColor: theme.bgModalPrimary}]}>
         <CustomText
-          text="What time is it?"
+          text={TITLE}
           type={EText.Title3Bold}
           color={theme.textPrimary}
           addStyles={styles.centred}
@@ -121,6 +127,7 @@ export function ToggleUseServerTimeModal() {
   );
 }
 
+const TITLE = 'What time is it?';
 const FIELD_SIZE = {width: '100%', height: 44} as const;
 const BUTTON_SIZE = {width: 120, height: 44};
 

@@ -2,11 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import {type Ref, useEffect, useEffectEvent, useImperativeHandle} from 'react';
 import {useTranslation} from 'react-i18next';
 
-import {AudioLanguageIcon} from '#/assets/icons/AudioLanguageIcon';
 import {FullscreenIcon} from '#/assets/icons/FullscreenIcon';
 import {PlaybackSpeedTriangleIcon} from '#/assets/icons/PlaybackSpeedTriangleIcon';
-import {QualityIcon} from '#/assets/icons/QualityIcon';
-import {SubtitlesIcon} from '#/assets/icons/SubtitlesIcon';
 import {WarningCircleIcon} from '#/assets/icons/WarningCircleIcon';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -14,33 +11,29 @@ import {MOVIE_SHEET_WIDTH} from '#/core/scaling/layoutConstants';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {FORMAT_QUESTION_ID} from '#/features/playback/rules/formatQuestion';
 import {getScreenOrientationParam} from '#/features/playback/rules/getScreenOrientationParam';
-import {resolveSubtitleLanguage} from '#/features/playback/rules/resolveSubtitleLanguage';
-import {getAvailableAudioLanguages, resolveAudioLanguage} from '#/features/playback/source/audioLanguages';
+import {getAvailableAudioLanguages} from '#/features/playback/source/audioLanguages';
 import {reportEpisodeProblem} from '#/features/support/report/reportEpisodeProblem';
 import {Modal} from '#/navigation/Navigators';
-import {selectorLanguage} from '#/state/language/languageSelectors';
 import {
-  selectorAudioLang,
   selectorHorizontalEpisodes,
   selectorIsHorizontalFormat,
   selectorPlaybackQuality,
   selectorPlaybackSpeed,
-  selectorSubtitlesLang,
 } from '#/state/playback/playerSelectors';
-import {setIsHorizontalFormat, setPlaybackQuality} from '#/state/playback/playerSlice';
+import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
 import {SheetTitle} from '../frame/SheetTitle';
 import {useSheetChain} from '../frame/useSheetChain';
-import {getLanguageOptions} from '../languages/languageOptions';
-import {QualityBottomSheet} from '../options/QualityBottomSheet';
 import {logMoreAnswer, logMoreQuestion} from './moreMenuEvents';
 import {MoreMenuRow} from './MoreMenuRow';
+import {PlaybackQualitySheet} from './PlaybackQualitySheet';
 import {getSpeedLabel} from './playbackSpeeds';
 import {PlaybackSpeedSheet} from './PlaybackSpeedSheet';
+import {AudioRow, QualityRow, SubtitlesRow} from './SettingRows';
 
-export type MoreMenuProps = {video: EpisodeRecord; series: SeriesRecord};
+export type MoreMenuProps = {video: EpisodeRecord; series: SeriesRecord; canReport?: boolean};
 
 type Props = MoreMenuProps & {
   /** Closes the menu and what it has opened. */
@@ -49,25 +42,18 @@ type Props = MoreMenuProps & {
   onClosed: () => void;
 };
 
-const getTitle = (language: string) => getLanguageOptions([language])[0]?.title ?? language;
-
 /** Opens as it is mounted. A choice leads back to the picture; who has only looked comes back to the menu. */
-export function MoreMenu({ref, video, series, onClosed}: Props) {
+export function MoreMenu({ref, video, series, canReport = true, onClosed}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const maxWidth = useDimensions().isLargeScreen ? MOVIE_SHEET_WIDTH : undefined;
-  const appLanguage = useAppSelector(selectorLanguage);
   const quality = useAppSelector(selectorPlaybackQuality);
   const speed = useAppSelector(selectorPlaybackSpeed);
-  const audioSetting = useAppSelector(selectorAudioLang);
-  const subtitleLanguage = resolveSubtitleLanguage(video, useAppSelector(selectorSubtitlesLang), appLanguage);
-  const audioLanguages = getAvailableAudioLanguages(video);
   const isHorizontal = useAppSelector(selectorIsHorizontalFormat);
   const canTurn = useAppSelector(state => Boolean(selectorHorizontalEpisodes(state, series.videoId)?.length));
 
   const sheets = useSheetChain(onClosed);
-  const qualitySheet = sheets.child('quality');
   const {onDismiss: handleSpeedDismiss, ...speedSheet} = sheets.child('speed');
   useImperativeHandle(ref, () => ({dismissAll: () => sheets.end()}));
 
@@ -81,11 +67,6 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
     sheets.show('quality');
     logMoreQuestion('quality', {option: quality});
   }
-  function handleSelectQuality(chosen: string) {
-    sheets.settle();
-    logMoreAnswer('quality', {option: chosen});
-    dispatch(setPlaybackQuality(chosen));
-  }
   function turn() {
     logMoreAnswer(FORMAT_QUESTION_ID, {option: getScreenOrientationParam(!isHorizontal)});
     dispatch(setIsHorizontalFormat(!isHorizontal));
@@ -95,7 +76,7 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
   function openAudio() {
     onClosed();
     navigation.navigate(Modal.AUDIO_LANGUAGE_SCREEN, {
-      availableLanguages: audioLanguages,
+      availableLanguages: getAvailableAudioLanguages(video),
       seriesId: series.videoId,
       seriesName: series.originalName || series.name,
       episodeId: video.chapterId,
@@ -123,13 +104,7 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
           <SheetTitle title={t('playbackSettings')} testIDPrefix="player_more" onClose={() => sheets.end()} />
         }
       >
-        <MoreMenuRow
-          Icon={QualityIcon}
-          label={t('quality')}
-          value={quality}
-          testID="player_more_quality_btn"
-          onPress={openQuality}
-        />
+        <QualityRow testID="player_more_quality_btn" onPress={openQuality} />
         <MoreMenuRow
           Icon={PlaybackSpeedTriangleIcon}
           label={t('playbackSpeed')}
@@ -146,36 +121,22 @@ export function MoreMenu({ref, video, series, onClosed}: Props) {
             onPress={turn}
           />
         )}
-        {audioLanguages.length > 1 && (
-          <MoreMenuRow
-            Icon={AudioLanguageIcon}
-            label={t('audio')}
-            value={getTitle(resolveAudioLanguage(audioSetting, appLanguage, audioLanguages))}
-            testID="player_more_audio_btn"
-            onPress={() => sheets.end(openAudio)}
-          />
-        )}
-        <MoreMenuRow
-          Icon={SubtitlesIcon}
-          label={t('subtitles')}
-          value={subtitleLanguage ? getTitle(subtitleLanguage) : t('off')}
+        <AudioRow video={video} testID="player_more_audio_btn" onPress={() => sheets.end(openAudio)} />
+        <SubtitlesRow
+          video={video}
           testID="player_more_subtitles_btn"
           onPress={() => sheets.end(openSubtitles)}
         />
-        <MoreMenuRow
-          Icon={WarningCircleIcon}
-          label={t('reportABug')}
-          testID="player_more_report_btn"
-          onPress={() => sheets.end(report)}
-        />
+        {canReport && (
+          <MoreMenuRow
+            Icon={WarningCircleIcon}
+            label={t('reportABug')}
+            testID="player_more_report_btn"
+            onPress={() => sheets.end(report)}
+          />
+        )}
       </PlayerSheet>
-      <QualityBottomSheet
-        {...qualitySheet}
-        selectedQuality={quality}
-        maxWidth={maxWidth}
-        onSelectQuality={handleSelectQuality}
-        onUserClose={() => logMoreAnswer('quality', {option: 'close'})}
-      />
+      <PlaybackQualitySheet {...sheets.child('quality')} maxWidth={maxWidth} onChosen={sheets.settle} />
       <PlaybackSpeedSheet
         {...speedSheet}
         maxWidth={maxWidth}
