@@ -1,8 +1,6 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {EText} from '#/core/constants/enumerations/EText';
@@ -11,10 +9,8 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {ScreenWithSheets} from '#/features/identity/sheets/ScreenWithSheets';
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
-import {Container} from '#/ui/controls/Container';
 import {Loader} from '#/ui/controls/Loader';
-import {useFocusRoom} from '#/ui/lists/useFocusRoom';
-import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
+import {TitledScreen} from '#/ui/screens/TitledScreen';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 import {TextInputField} from '#/ui/text/TextInputField';
@@ -34,17 +30,10 @@ const log = (name: 'section_shown' | 'question_answered', details: object = {}) 
 /** How the viewer is called and looks here, and what they like. It is saved when they leave. */
 export function CustomizeProfileScreen() {
   const {t} = useTranslation();
-  const {top, bottom} = useSafeAreaInsets();
-  const {headerHeight, ...styles} = useStyles(createStyles, top, bottom);
+  const styles = useStyles(createStyles);
   const {avatarUrl, name, preferences, change, ...changes} = useProfileDraft();
   const isSaving = useSaveOnLeave(changes);
   const sheet = useRef<ModalHandle>(null);
-  const list = useRef<Animated.ScrollView>(null);
-  const scrollY = useSharedValue(0);
-  const handleScroll = useAnimatedScrollHandler(({contentOffset}) => {
-    scrollY.value = contentOffset.y;
-  });
-  const focusRoom = useFocusRoom(headerHeight);
 
   useEffect(() => log('section_shown'), []);
   return (
@@ -58,48 +47,36 @@ export function CustomizeProfileScreen() {
         />
       }
     >
-      <Container paddingTop={0} testID="customize_profile_screen">
-        <HeaderNavWithBlurLinearGradient
-          title={t('customizeProfile')}
-          scrollY={scrollY}
-          shouldCutHeader
-          backButtonTestID="customize_profile_back_btn"
-          onPress={() => list.current?.scrollTo({y: 0, animated: true})}
-        />
-        <Animated.ScrollView
-          ref={list}
-          showsVerticalScrollIndicator={false}
-          scrollEventThrottle={16}
-          keyboardShouldPersistTaps="handled"
-          style={focusRoom.style}
-          contentContainerStyle={styles.content}
-          onScroll={handleScroll}
-        >
-          <Labelled text={t('yourName')}>
-            <TextInputField
-              value={name}
-              placeholder={t('addYourName')}
-              maxLength={LONGEST_NAME}
-              autoComplete="nickname"
-              returnKeyType="done"
-              showClearIcon
-              testID="customize_name_input"
-              onChangeText={text => change({name: text})}
-            />
-          </Labelled>
-          <Labelled text={t('myPreferences')}>
-            <PreferencesRow preferences={preferences} onPress={() => sheet.current?.present()} />
-          </Labelled>
-          <AvatarSection
-            selectedAvatarUrl={avatarUrl}
-            onSelect={(url, option, place) => {
-              change({avatarUrl: url});
-              log('question_answered', {type: 'avatar', option, value: place});
-            }}
+      <TitledScreen
+        title={t('customizeProfile')}
+        testID="customize_profile_screen"
+        backButtonTestID="customize_profile_back_btn"
+        contentStyle={styles.content}
+        cover={isSaving && <Loader />}
+      >
+        <Labelled text={t('yourName')}>
+          <TextInputField
+            value={name}
+            placeholder={t('addYourName')}
+            maxLength={LONGEST_NAME}
+            autoComplete="nickname"
+            returnKeyType="done"
+            showClearIcon
+            testID="customize_name_input"
+            onChangeText={text => change({name: text})}
           />
-        </Animated.ScrollView>
-        {isSaving && <Loader />}
-      </Container>
+        </Labelled>
+        <Labelled text={t('myPreferences')}>
+          <PreferencesRow preferences={preferences} onPress={() => sheet.current?.present()} />
+        </Labelled>
+        <AvatarSection
+          selectedAvatarUrl={avatarUrl}
+          onSelect={(url, option, place) => {
+            change({avatarUrl: url});
+            log('question_answered', {type: 'avatar', option, value: place});
+          }}
+        />
+      </TitledScreen>
     </ScreenWithSheets>
   );
 }
@@ -118,19 +95,13 @@ function Labelled({text, children}: {text: string; children: ReactNode}) {
 const createLabelStyles = () =>
   StyleSheet.create({block: {gap: verticalScale(8), paddingHorizontal: horizontalScale(16)}});
 
-const createStyles = (safeTop: number, safeBottom: number) => {
-  const headerHeight = safeTop + verticalScale(56);
-  return {
-    headerHeight,
-    ...StyleSheet.create({
-      content: {
-        gap: verticalScale(20),
-        width: '100%',
-        maxWidth: CONTROL_MAX_WIDTH,
-        alignSelf: 'center',
-        paddingTop: headerHeight + verticalScale(24),
-        paddingBottom: safeBottom + verticalScale(24),
-      },
-    }),
-  };
-};
+const createStyles = () =>
+  StyleSheet.create({
+    content: {
+      gap: verticalScale(20),
+      width: '100%',
+      maxWidth: CONTROL_MAX_WIDTH,
+      alignSelf: 'center',
+      paddingVertical: verticalScale(24),
+    },
+  });
