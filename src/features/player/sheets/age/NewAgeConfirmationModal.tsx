@@ -134,5 +134,6 @@ const createStyles = () =>
       gap: horizontalScale(spacing.medium),
       marginTop: verticalScale(spacing.small),
     },
-    button: {flex: 1},
+    // By their texts, which then keep one size.
+    button: {flexGrow: 1, flexShrink: 1},
   });
