@@ -1,18 +1,12 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
 
-import {WifiOffIcon} from '#/assets/icons/WifiOffIcon';
-import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
-import {theme} from '#/core/theme/theme';
 import {clock} from '#/platform/clock/clock';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 import {type TranslationKey} from '#/translations/TranslationKey';
-import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {useStyles} from '#/ui/styles/useStyles';
-import {CustomText} from '#/ui/text/CustomText';
+
+import {NothingCame} from '../loading/NothingCame';
+import {askForPagesAgain} from '../loading/usePageRequest';
 
 const PATIENCE = 10_000;
 
@@ -20,27 +14,14 @@ type Props = {offlineText?: TranslationKey; children: ReactNode};
 
 /** In place of a list that is empty: its skeleton, until nobody would believe it. The list comes by itself. */
 export function ListPlaceholder({offlineText = 'listOfflineText', children}: Props) {
-  const {t} = useTranslation();
-  const styles = useStyles(createStyles, useDimensions().height);
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const [isLate, setIsLate] = useState(false);
-  useEffect(() => clock.after(PATIENCE, () => setIsLate(true)), []);
+  useEffect(() => (isLate ? undefined : clock.after(PATIENCE, () => setIsLate(true))), [isLate]);
   if (isOnline && !isLate) return children;
-  return (
-    <View style={styles.message}>
-      {!isOnline && <WifiOffIcon width={40} color={theme.iconTertiary} />}
-      <CustomText
-        text={t(isOnline ? 'homeEmptyText' : offlineText)}
-        type={EText.TextSemiBold}
-        color={theme.textGray80}
-        addStyles={styles.text}
-      />
-    </View>
-  );
-}
 
-const createStyles = (windowHeight: number) =>
-  StyleSheet.create({
-    message: {alignItems: 'center', gap: verticalScale(16), paddingVertical: windowHeight * 0.1},
-    text: {maxWidth: horizontalScale(260), textAlign: 'center'},
-  });
+  function tryAgain() {
+    setIsLate(false);
+    askForPagesAgain();
+  }
+  return <NothingCame text="homeEmptyText" offlineText={offlineText} onTryAgain={tryAgain} />;
+}

@@ -6,12 +6,21 @@ import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {appState} from '#/platform/appState/appState';
 import {clock} from '#/platform/clock/clock';
+import {createSignal} from '#/platform/signal';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 
 export type PageRequest = (dispatch: AppDispatch, getState: () => RootState) => Promise<unknown>;
 
 /** How often each page was asked for and didn't come. Several screens may want the same one. */
 const attempts = new Map<string, number>();
+
+const askedAgain = createSignal();
+
+/** The viewer won't wait for the next try. */
+export function askForPagesAgain() {
+  attempts.clear();
+  askedAgain.emit();
+}
 
 const isAppActive = () => appState.current() === 'active';
 
@@ -42,8 +51,9 @@ export function usePageRequest(selectPage: (state: RootState) => string | null, 
     setAnswers(count => count + 1);
   });
 
-  // What failed for want of a network is worth a try at once when it returns.
-  useEffect(() => (isOnline ? undefined : () => attempts.clear()), [isOnline]);
+  // What failed is worth a try at once when the network returns, or the viewer.
+  useEffect(() => (canRetry ? undefined : () => attempts.clear()), [canRetry]);
+  useEffect(() => askedAgain.subscribe(() => setAnswers(count => count + 1)), []);
 
   useEffect(() => {
     const failures = page === null ? 0 : (attempts.get(page) ?? 0);

@@ -18,7 +18,7 @@ import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
 
 import {NothingFound} from '../search/NotFound';
 import {useFoundSeries} from '../search/SearchContext';
-import {SearchMessage} from '../search/SearchMessage';
+import {SearchFailed} from '../search/SearchFailed';
 import {SearchSpinner} from '../search/SearchSpinner';
 import {useContentSide} from '../search/useContentSide';
 import {CategoriesSeriesCard} from './CategoriesSeriesCard';
@@ -61,7 +61,7 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
   }
   const isHeld = !isCollection && cards.length > 0;
   const isLoading = isHeld && !found.isIdle && !found.hasFailed;
-  const failure = isHeld && found.hasFailed ? <SearchMessage onTryAgain={found.tryAgain} /> : undefined;
+  const failure = isHeld && found.hasFailed ? <SearchFailed onTryAgain={found.tryAgain} /> : undefined;
   const below = failure ?? (isLoading ? <SearchSpinner /> : undefined);
   return (
     <View style={styles.fill} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>
@@ -112,7 +112,7 @@ type NothingProps = {isCollection: boolean; found: ReturnType<typeof useFoundSer
 
 function Nothing({isCollection, found}: NothingProps) {
   if (isCollection) return <CategoriesSeriesSkeleton />;
-  if (found.hasFailed) return <SearchMessage onTryAgain={found.tryAgain} />;
+  if (found.hasFailed) return <SearchFailed onTryAgain={found.tryAgain} />;
   return found.isIdle ? <NothingFound /> : <CategoriesSeriesSkeleton />;
 }
 

@@ -17,8 +17,8 @@ import {type TranslationKey} from '#/translations/TranslationKey';
 import {FoundSeriesList} from './FoundSeriesList';
 import {NotFound} from './NotFound';
 import {SearchContext, useFoundSeries} from './SearchContext';
+import {SearchFailed} from './SearchFailed';
 import {buildSearchFilters} from './searchIndex';
-import {SearchMessage} from './SearchMessage';
 import {SearchSpinner} from './SearchSpinner';
 
 export const DUBBED = 'dubbedBadge';
@@ -90,7 +90,7 @@ function Results({text, activeCategory, tag, place}: Props) {
   });
   useEffect(() => report(), [series]);
 
-  const failure = hasFailed ? <SearchMessage onTryAgain={found.tryAgain} /> : undefined;
+  const failure = hasFailed ? <SearchFailed onTryAgain={found.tryAgain} /> : undefined;
   if (failure && series.length === 0) return failure;
   if (isIdle && series.length === 0) return <NotFound items={firstResults} />;
   const below = failure ?? (isIdle ? undefined : <SearchSpinner />);

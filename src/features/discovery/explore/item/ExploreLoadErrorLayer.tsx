@@ -10,8 +10,6 @@ import {type CellLayerProps} from '#/features/player/cell/CellLayer';
 import {setExploreIsCheckingFirstPlaybackTime} from '#/state/discovery/exploreSlice';
 import {Button} from '#/ui/controls/Button';
 
-const MOST_WAITS = 4;
-
 /** A clip that won't load is tried again after ever longer waits, and whenever the viewer wants. */
 export function ExploreLoadErrorLayer({controls}: CellLayerProps) {
   const {t} = useTranslation();
@@ -26,7 +24,7 @@ export function ExploreLoadErrorLayer({controls}: CellLayerProps) {
     if (!loadError) return undefined;
     // Behind the feed's own loader nobody would find the way on.
     dispatch(setExploreIsCheckingFirstPlaybackTime(false));
-    failures.current = Math.min(failures.current + 1, MOST_WAITS);
+    failures.current += 1;
     return tryLater(failures.current + 1, () => retry());
   }, [loadError, dispatch]);
   if (!loadError) return null;

@@ -39,8 +39,11 @@ export const getExploreFeed = createRequest(
     };
     const response = await postAsViewer(AppConstants.GET_EXPLORE_FEED_ENDPOINT, body, TIMEOUT_MS);
     const {items = [], seriesIds = [], hasMore} = await response.json<Answer>();
+    const clips = items.filter(isPlayableItem);
+    // It may come later: until then the viewer keeps the feed there is.
+    if (clips.length === 0 && (page === 0 || hasMore)) throw new RequestRefused('No clip came');
     return {
-      items: items.filter(isPlayableItem),
+      items: clips,
       seriesIds,
       hasMore,
       isLoadMore: page > 0,

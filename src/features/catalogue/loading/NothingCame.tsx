@@ -8,21 +8,25 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
+import {type TranslationKey} from '#/translations/TranslationKey';
 import {Button} from '#/ui/controls/Button';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-/** A search that didn't come back, with a way to ask again. */
-export function SearchMessage({onTryAgain}: {onTryAgain: () => void}) {
+type Props = {text: TranslationKey; offlineText: TranslationKey; onTryAgain: () => void};
+
+/** In place of what didn't come, with a way to ask again. */
+export function NothingCame({text, offlineText, onTryAgain}: Props) {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, useDimensions().height);
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const Icon = isOnline ? RetryIcon : WifiOffIcon;
   return (
-    <View style={styles.message} testID="search_failed">
+    <View style={styles.message} testID="nothing_came">
       <Icon width={40} color={theme.iconTertiary} />
       <CustomText
-        text={t(isOnline ? 'searchFailed' : 'searchOffline')}
+        text={t(isOnline ? text : offlineText)}
         type={EText.TextSemiBold}
         color={theme.textGray80}
         addStyles={styles.text}
@@ -31,7 +35,7 @@ export function SearchMessage({onTryAgain}: {onTryAgain: () => void}) {
         text={t('tryAgain')}
         btnColor={theme.btnSecondary}
         sizes={BUTTON}
-        testID="search_try_again_btn"
+        testID="try_again_btn"
         onPress={onTryAgain}
       />
     </View>
@@ -40,13 +44,14 @@ export function SearchMessage({onTryAgain}: {onTryAgain: () => void}) {
 
 const BUTTON = {width: 160, height: 44};
 
-const createStyles = () =>
+const createStyles = (windowHeight: number) =>
   StyleSheet.create({
     message: {
+      flexGrow: 1,
       alignItems: 'center',
+      justifyContent: 'center',
       gap: verticalScale(16),
-      paddingTop: verticalScale(72),
-      paddingBottom: verticalScale(32),
+      paddingVertical: windowHeight * 0.1,
     },
     text: {maxWidth: horizontalScale(260), textAlign: 'center'},
   });
