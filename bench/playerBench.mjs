@@ -4,10 +4,21 @@ import {quantiles, swipe} from './browser.mjs';
 import {openUnheardPage} from './openUnheardPage.mjs';
 
 const SWIPES = 200;
-/** Sixty episodes. */
-const SERIES = 'clause_nine';
 
-/** Notes for each episode how long after it filled the screen its picture was there. */
+/** What is swiped through, and how a page opens it. */
+const lists = [
+  // Sixty episodes.
+  {name: 'episode', open: "localServices.links.open('lumvexa://open?series_id=clause_nine')"},
+  {name: 'clip', open: `document.querySelector('[data-testid="explore_tab"]').click()`},
+];
+
+/** The player shows it once, later on a slow machine. */
+const closeTutorial = `setInterval(
+  () => document.querySelector('[data-testid="player_swipe_tutorial_ok_btn"]')?.click(),
+  500,
+)`;
+
+/** Notes for each cell how long after it filled the screen its picture was there. */
 function watchCells() {
   globalThis.firstFrames = [];
   let current;
@@ -34,27 +45,23 @@ function watchCells() {
   }, 1);
 }
 
-/** Down through fifty episodes and up again. */
+/** Down through fifty cells and up again. */
 function swipeOn(devtools, turn) {
   const isDown = turn % 100 < 50;
   // Over half the page: a made-up finger has no speed when it leaves the glass.
   return swipe(devtools, {x: 180, y: isDown ? 680 : 130}, {x: 180, y: isDown ? 130 : 680}, 120);
 }
 
-async function swipeThrough(browser, address, {network, pause, swipes}) {
+async function swipeThrough(browser, address, {open, network, pause, swipes}) {
   const {page, devtools, close} = await browser.openPage();
   await page.goto(`${address}?scenario=regular`);
   await page.waitForSelector('[data-testid="section_2_book_1"]');
   await page.waitForTimeout(3000);
   if (network) await devtools.send('Network.emulateNetworkConditions', network);
-  await page.evaluate(id => localServices.links.open(`lumvexa://open?series_id=${id}`), SERIES);
+  await page.evaluate(closeTutorial);
+  await page.evaluate(open);
   await page.waitForSelector('[data-testid^="player_cell_"]', {state: 'attached'});
-  await page.waitForTimeout(2500);
-  await page
-    .getByTestId('player_swipe_tutorial_ok_btn')
-    .click({timeout: 5000})
-    .catch(() => undefined);
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(6000);
   await page.evaluate(watchCells);
   await page.waitForTimeout(500);
   await page.evaluate(() => firstFrames.splice(0));
@@ -75,13 +82,12 @@ async function swipeThrough(browser, address, {network, pause, swipes}) {
   return {times, mostPlayers, atRest};
 }
 
-async function measureMemory(browser, address) {
+async function measureMemory(browser, address, open) {
   const page = await openUnheardPage(`${address}?scenario=regular`);
   await wait(8000);
-  await page.run(`localServices.links.open('lumvexa://open?series_id=${SERIES}')`);
-  await wait(5000);
-  await page.run(`document.querySelector('[data-testid="player_swipe_tutorial_ok_btn"]').click()`);
-  await wait(2000);
+  await page.run(closeTutorial);
+  await page.run(open);
+  await wait(7000);
   const memory = [];
   for (let turn = 0; turn < SWIPES; turn++) {
     await swipeOn(page, turn);
@@ -96,17 +102,22 @@ async function measureMemory(browser, address) {
   return memory;
 }
 
-export async function measurePlayer(browser, address) {
-  const warm = await swipeThrough(browser, address, {pause: 900, swipes: SWIPES});
-  console.log(`episode current to first frame, warm: ${quantiles(warm.times)}; budget p50 5, p90 50`);
+async function measureList(browser, address, {name, open}) {
+  const warm = await swipeThrough(browser, address, {open, pause: 900, swipes: SWIPES});
+  console.log(`${name} current to first frame, warm: ${quantiles(warm.times)}; budget p50 5, p90 50`);
   console.log(`  players ${warm.atRest} at rest, ${warm.mostPlayers} at the most; budget 3 and 5`);
-  const [early, late] = await measureMemory(browser, address);
+  const [early, late] = await measureMemory(browser, address, open);
   console.log(`  browser memory after 20 swipes ${early} MB, after ${SWIPES} ${late} MB; budget 1.2 times`);
 
-  const fast = await swipeThrough(browser, address, {pause: 250, swipes: 60});
-  console.log(`swiping fast: ${quantiles(fast.times)}; ${fast.mostPlayers} players at the most; budget 5`);
+  const fast = await swipeThrough(browser, address, {open, pause: 250, swipes: 60});
+  console.log(`  swiping fast: ${quantiles(fast.times)}; ${fast.mostPlayers} players at the most; budget 5`);
 
   const network = {offline: false, latency: 40, downloadThroughput: 1_250_000, uploadThroughput: 1_250_000};
-  const cold = await swipeThrough(browser, address, {network, pause: 1200, swipes: 45});
-  console.log(`cold, over 10 Mbit/s and 40 ms: ${quantiles(cold.times)}; budget p90 116`);
+  const cold = await swipeThrough(browser, address, {open, network, pause: 1200, swipes: 45});
+  console.log(`  cold, over 10 Mbit/s and 40 ms: ${quantiles(cold.times)}; budget p90 116`);
+}
+
+/** The series player, then the feed of clips. */
+export async function measurePlayer(browser, address) {
+  for (const list of lists) await measureList(browser, address, list);
 }
