@@ -24,8 +24,6 @@ type Props = {
   onImageLoadFailure?: (event: ImageErrorEventData) => void;
   /** Stands in for the picture until it is there, in place of the skeleton. */
   blurHash?: string;
-  /** Shows the skeleton again when the address changes. */
-  shouldRerender?: boolean;
   testID?: string;
 };
 
@@ -43,11 +41,10 @@ export function PosterImage({
   onImageLoadSuccess,
   onImageLoadFailure,
   blurHash,
-  shouldRerender = false,
   testID,
 }: Props) {
   const [loadedUri, setLoadedUri] = useState<string>();
-  const isLoaded = loadedUri !== undefined && (!shouldRerender || loadedUri === uri);
+  const isLoaded = loadedUri === (uri ?? '');
   return (
     <View style={[style, styles.box, imageContainerStyle]} accessible={false} testID={testID}>
       <Image

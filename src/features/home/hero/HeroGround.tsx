@@ -43,5 +43,6 @@ const createStyles = (top: number, height: number) =>
       height: top + height + verticalScale(220),
       pointerEvents: 'none',
     },
-    fade: {position: 'absolute', top: top + height, right: 0, bottom: 0, left: 0},
+    // Reaches beyond the ground, whose last line would show where it ends within a pixel.
+    fade: {position: 'absolute', top: top + height, right: 0, bottom: -1, left: 0},
   });

@@ -16,7 +16,15 @@ export function createItemStyles(layout: HeroLayout, squareMode: boolean, isRefr
   const {width, height, isWide, pictureWidth} = layout;
   return StyleSheet.create({
     page: {width, height, overflow: 'hidden'},
-    picture: {position: 'absolute', top: 0, right: 0, width: pictureWidth, height},
+    // Ends short of the fade: where the hero ends within a pixel, a line of the picture would show below it.
+    picture: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      width: pictureWidth,
+      height: height - 2,
+      overflow: 'hidden',
+    },
     // Above the pictures, which a browser would let the mouse drag away.
     press: {...StyleSheet.absoluteFill, cursor: 'pointer'},
     sideFade: {position: 'absolute', top: 0, bottom: 0, left: 0, width: '45%', pointerEvents: 'none'},
