@@ -8,9 +8,10 @@ export {hasMedia, mediaAddress} from './mediaAddress';
 
 /**
  * Everything that the hosted document database would hold, with dates around `now`, in parts: each has
- * documents below its path and is made when the first of them is asked for.
+ * documents below its path and is made when the first of them is asked for. What viewers did has the same dates at
+ * every start: newer ones would be news from another device.
  */
-export function demoDocuments(now: number): Record<string, () => Documents> {
+export function demoDocuments(now: number, since = now): Record<string, () => Documents> {
   const catalogue = readCatalogue();
   const parts: Record<string, () => Documents> = {
     '': () => ({
@@ -18,7 +19,7 @@ export function demoDocuments(now: number): Record<string, () => Documents> {
       ...peopleAndTagDocuments(catalogue),
       ...chartDocuments(catalogue, now),
       ...previewDocuments(),
-      ...viewerDocuments(catalogue, now),
+      ...viewerDocuments(catalogue, since),
     }),
     series: () => seriesDocuments(catalogue, now),
   };

@@ -10,9 +10,11 @@ import {type DocumentPart, DocumentTable} from './DocumentTable';
 import {applyWrite, type DocumentWrite} from './documentWrite';
 import {type SavedEntries} from './SavedEntries';
 
-export type LoadDemo = (now: number) => Promise<Record<string, DocumentPart>>;
+/** `since`: when this device opened them first. */
+export type LoadDemo = (now: number, since: number) => Promise<Record<string, DocumentPart>>;
 
 const PREFIX = 'document/';
+const SINCE = 'since';
 
 /** Stands in for the hosted database: the demo data and, over it, whatever was written on this device. */
 export class LocalDocumentServer {
@@ -83,6 +85,7 @@ export class LocalDocumentServer {
   async reset() {
     this.failures.clear();
     for (const [key] of await this.saved.read(PREFIX)) this.saved.put(key, null);
+    this.saved.put(SINCE, null);
     await (this.opened = this.fill(Promise.resolve([])));
     this.changed.emit();
   }
@@ -90,7 +93,9 @@ export class LocalDocumentServer {
   private async fill(saved: Promise<[key: string, text: string][]>) {
     const report = (error: unknown) => crashReporter.recordError(error, 'localDocumentsLoadFailed');
     const [demo, written] = await Promise.all([
-      this.loadDemo(clock.now()).catch(report),
+      this.findSince()
+        .then(since => this.loadDemo(clock.now(), since))
+        .catch(report),
       saved
         .then(entries => entries.map(([key, text]) => [key.slice(PREFIX.length), parse(text)] as const))
         .catch(report),
@@ -99,6 +104,13 @@ export class LocalDocumentServer {
     this.documents.expect(demo ?? {});
     for (const [path, fields] of written ?? []) this.documents.set(path, fields);
     return (written ?? []).map(([path]) => path);
+  }
+
+  private async findSince() {
+    const [[, text] = []] = await this.saved.read(SINCE);
+    const since = Number(text ?? clock.now());
+    if (!text) this.saved.put(SINCE, String(since));
+    return since;
   }
 }
 

@@ -1,4 +1,4 @@
-import {clock} from '#/platform/clock/clock';
+import {clock, clockControls} from '#/platform/clock/clock';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {type DocumentSnapshot, type Fields, type QuerySnapshot} from '#/platform/documents/DocumentDatabase';
 import {arrayUnion, deleteField, increment, serverTimestamp} from '#/platform/documents/fieldValues';
@@ -7,7 +7,7 @@ import {networkControls} from '#/platform/network/network';
 import {createDocumentDatabase} from './createDocumentDatabase';
 import {createSavedEntries} from './createSavedEntries';
 import {LocalDocumentClient} from './LocalDocumentClient';
-import {LocalDocumentServer} from './LocalDocumentServer';
+import {type LoadDemo, LocalDocumentServer} from './LocalDocumentServer';
 
 const demo: Record<string, Fields> = {
   'series/a': {likes: 1},
@@ -17,7 +17,10 @@ const demo: Record<string, Fields> = {
 let installations = 0;
 
 /** Starts the app's database; with the entries of an earlier start it is a restart. */
-function start(saved = createSavedEntries(`test${++installations}`), load = async () => ({'': () => demo})) {
+function start(
+  saved = createSavedEntries(`test${++installations}`),
+  load: LoadDemo = async () => ({'': () => demo}),
+) {
   const server = new LocalDocumentServer(load, saved);
   const client = new LocalDocumentClient(server, saved);
   return {saved, server, client, database: createDocumentDatabase(client)};
@@ -50,6 +53,15 @@ test('offline, only what was read before is there, and only for who accepts it',
   await database.doc('series/a').delete();
   expect((await series.get()).docs.map(({id}) => id)).toEqual(['b']);
   expect((await database.collection('series/a/localization').get()).empty).toBe(false);
+});
+
+test('what viewers did keeps its dates from start to start', async () => {
+  const load: LoadDemo = async (now, since) => ({'': () => ({'users/u': {now, since}})});
+  const {saved, database} = start(undefined, load);
+  const first = (await database.doc('users/u').get()).data()!;
+  await clockControls.advance(60_000);
+  const second = (await start(saved, load).database.doc('users/u').get()).data()!;
+  expect(second).toEqual({now: Number(first.now) + 60_000, since: first.since});
 });
 
 test('writes made offline show at once, survive a restart and reach the server in their order', async () => {

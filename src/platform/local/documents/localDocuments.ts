@@ -8,7 +8,7 @@ import {LocalDocumentServer, type LoadDemo} from './LocalDocumentServer';
 
 // Under way before anybody asks: Home waits for it.
 const demo = import('#demo/documents');
-const loadDemo: LoadDemo = async now => (await demo).demoDocuments(now);
+const loadDemo: LoadDemo = async (now, since) => (await demo).demoDocuments(now, since);
 
 const saved = createSavedEntries('local_documents');
 const server = new LocalDocumentServer(loadDemo, saved);
