@@ -4,15 +4,19 @@ import {
   type FocusEvent,
   I18nManager,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
+import {isKeyboardFocus} from '#/ui/controls/isKeyboardFocus';
+
 type KeyEvent = {nativeEvent: {key: string}; preventDefault?: () => void};
 
 type FocusableViewProps = Omit<ViewProps, 'style' | 'children'> & {
   ref?: Ref<View>;
+  /** By the keyboard. Who hears of it shows it, in place of the browser's outline. */
   onFocus?: (event: FocusEvent) => void;
   onBlur?: (event: BlurEvent) => void;
   /** Enter on the focused view. */
@@ -23,7 +27,7 @@ type FocusableViewProps = Omit<ViewProps, 'style' | 'children'> & {
 };
 
 /** Makes its content one stop of the keyboard's focus. */
-export function FocusableView({onActivate, onArrowKey, style, ...viewProps}: FocusableViewProps) {
+export function FocusableView({onActivate, onArrowKey, onFocus, style, ...viewProps}: FocusableViewProps) {
   function handleKeyDown(event: KeyEvent) {
     const {key} = event.nativeEvent;
     const direction = directionOf(key);
@@ -33,10 +37,20 @@ export function FocusableView({onActivate, onArrowKey, style, ...viewProps}: Foc
     event.preventDefault?.();
   }
   const keyProps = {onKeyDown: handleKeyDown};
-  return <View {...viewProps} {...keyProps} tabIndex={0} style={style} />;
+  return (
+    <View
+      {...viewProps}
+      {...keyProps}
+      tabIndex={0}
+      style={[style, onFocus && styles.withoutOutline]}
+      onFocus={event => isKeyboardFocus(event) && onFocus?.(event)}
+    />
+  );
 }
 
 function directionOf(key: string) {
   if (key !== 'ArrowRight' && key !== 'ArrowLeft') return undefined;
   return (key === 'ArrowRight') === I18nManager.getConstants().isRTL ? 'prev' : 'next';
 }
+
+const styles = StyleSheet.create({withoutOutline: {outlineStyle: 'solid', outlineWidth: 0}});

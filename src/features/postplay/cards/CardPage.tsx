@@ -21,13 +21,15 @@ type Props = {
   meta: string;
   styles: CardStyles;
   testID: string;
+  /** The keyboard stands on it. */
+  isHighlighted: boolean;
   onPress: () => void;
   /** Lies below the series' title. */
   children?: ReactNode;
 };
 
 /** A series as a large card. Where its title is a picture of its own, that stays above what plays in the card. */
-export function CardPage({series, meta, styles, testID, onPress, children}: Props) {
+export function CardPage({series, meta, styles, testID, isHighlighted, onPress, children}: Props) {
   const {name, coverUrl, clearCover, logoUrl, coverBlurHash} = series;
   const [lostLogo, setLostLogo] = useState<string>();
   const hasLogo = Boolean(logoUrl && clearCover) && logoUrl !== lostLogo;
@@ -46,7 +48,8 @@ export function CardPage({series, meta, styles, testID, onPress, children}: Prop
       >
         <ViewWithInnerBorder
           style={styles.card}
-          borderColor={theme.borderWhite10}
+          borderColor={isHighlighted ? theme.iconPrimary : theme.borderWhite10}
+          borderWidth={isHighlighted ? 2 : 1}
           borderRadius={borderRadius as number}
         >
           <PosterImage

@@ -56,6 +56,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   const firstIndex = cardRun?.nextIndex ?? 0;
   const [index, setIndex] = useState(firstIndex);
   const [hasSwiped, setHasSwiped] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
   const position = useRef(0);
   const scroll = useSharedValue(firstIndex);
   const [isMoving, setIsMoving] = useState(false);
@@ -125,6 +126,8 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
         accessibilityLabel={card.name}
         onArrowKey={direction => carousel.current?.[direction]()}
         onActivate={() => press(index)}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
       >
         <Carousel
           // Cards of another size are laid out anew.
@@ -153,6 +156,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
               meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
               styles={styles}
               testID={`post_play_card_${place}`}
+              isHighlighted={hasFocus && place === index}
               onPress={() => press(place)}
             >
               {place === index && episode && (

@@ -32,6 +32,9 @@ type Props = {
 const PLACES = [-2, -1, 0, 1, 2];
 const OPACITIES = [0, 0.6, 1, 0.6, 0];
 const NEIGHBOUR_SCALE = 0.86;
+const BORDER = {borderColor: theme.borderMainTertiary};
+/** The keyboard stands on it. */
+const HIGHLIGHT = {borderColor: theme.iconPrimary, borderWidth: 2};
 
 /** Series in a ring. The one in the middle plays its preview, and starts when that has ended. */
 export function RecommendedSeriesCarousel(props: Props) {
@@ -57,6 +60,7 @@ function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Req
   const {card, step} = useStyles(getCard, cardHeight);
   const carousel = useRef<CarouselRef>(null);
   const [activeIndex, setActiveIndex] = useState(0);
+  const [hasFocus, setHasFocus] = useState(false);
   const active = data[activeIndex];
   const report = useEffectEvent(() => active && onSnapToActiveItem(active));
   useEffect(() => void report(), [active?.videoId]);
@@ -66,6 +70,8 @@ function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Req
       accessibilityLabel={active?.name}
       onArrowKey={direction => carousel.current?.[direction]()}
       onActivate={() => navigateToRecommendedSeries({index: activeIndex, isTriggeredOnVideoEnd: false})}
+      onFocus={() => setHasFocus(true)}
+      onBlur={() => setHasFocus(false)}
     >
       <Carousel
         ref={carousel}
@@ -103,7 +109,7 @@ function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Req
             >
               <ViewWithInnerBorder
                 style={card}
-                borderColor={theme.borderMainTertiary}
+                {...(hasFocus && index === activeIndex ? HIGHLIGHT : BORDER)}
                 borderRadius={card.borderRadius}
               >
                 <PosterImage

@@ -15,6 +15,7 @@ import {CardGlassButton} from '../cards/CardGlassButton';
 import {CardStep} from '../cards/CardStep';
 import {DrumStep} from '../drum/DrumStep';
 import {type PostPlayFlow} from '../flow/usePostPlayFlow';
+import {CoverBackdrop} from '../picture/CoverBackdrop';
 import {NothingNext} from './NothingNext';
 
 /** What to watch next. */
@@ -22,17 +23,18 @@ export function RecommendationsStep({flow}: {flow: PostPlayFlow}) {
   const {load, recommendations} = flow;
   if (recommendations.length)
     return flow.cardRun || isPostPlayCardEnabled() ? <CardStep flow={flow} /> : <DrumStep flow={flow} />;
-  return load.status === 'error' ? <NothingNext flow={flow} reason={load.reason} /> : <Loading />;
+  return load.status === 'error' ? <NothingNext flow={flow} reason={load.reason} /> : <Loading flow={flow} />;
 }
 
 /** However long it takes, the viewer can leave. */
-function Loading() {
+function Loading({flow}: {flow: PostPlayFlow}) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles, useSafeAreaInsets().top);
   useHardwareBackHandler(leavePlayer);
   return (
     <View style={styles.screen} testID="post_play_loading">
-      <Loader bgColor={theme.bgPrimary} />
+      <CoverBackdrop uri={flow.series.coverUrl} />
+      <Loader bgColor="transparent" />
       <View style={styles.close}>
         <CardGlassButton
           testID="post_play_card_close"

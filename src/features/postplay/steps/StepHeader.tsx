@@ -47,7 +47,7 @@ const createStyles = () =>
     // Both sides take the same room, so that the segments stand in the middle.
     side: {flex: 1, alignItems: 'flex-start'},
     end: {alignItems: 'flex-end'},
-    segments: {flex: 2, maxWidth: horizontalScale(198), flexDirection: 'row', gap: horizontalScale(6)},
+    segments: {flex: 1, maxWidth: horizontalScale(198), flexDirection: 'row', gap: horizontalScale(6)},
     segment: {flex: 1, height: 4, borderRadius: 2, backgroundColor: 'rgba(255, 255, 255, 0.2)'},
     passed: {backgroundColor: theme.bgWhite},
   });

@@ -22,6 +22,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {CARD_BORDER_COLOR, SUBTITLE_COLOR} from '../colors';
+import {isLowWindow} from '../isLowWindow';
 import {CoverBackdrop} from '../picture/CoverBackdrop';
 import {StepHeader} from '../steps/StepHeader';
 import {StepScreen} from '../steps/StepScreen';
@@ -83,30 +84,43 @@ export function ExclusiveTeaser({series, isFinaleStep, isSheet, preview, onConti
       }
       onBack={isSheet ? undefined : onContinue}
     >
-      <PosterImage uri={coverUrl} blurHash={series.coverBlurHash} style={styles.cover} />
-      <TeaserTypeTag labelKey={labelKey} style={styles.tag} />
-      <CustomText
-        text={t('exclusiveTeaserTitle')}
-        type={EText.LargeTitle2Bold}
-        color={theme.textOnColor}
-        textBreakStrategy="balanced"
-        addStyles={styles.title}
-      />
-      <View style={styles.countdown}>
-        <TeaserCountdown deviceTime={releaseAt - getServerNow(getState()) + clock.now()} />
+      <View style={styles.content}>
+        <View style={styles.column}>
+          <PosterImage uri={coverUrl} blurHash={series.coverBlurHash} style={styles.cover} />
+          <TeaserTypeTag labelKey={labelKey} style={styles.tag} />
+        </View>
+        <View style={styles.column}>
+          <CustomText
+            text={t('exclusiveTeaserTitle')}
+            type={EText.LargeTitle2Bold}
+            color={theme.textOnColor}
+            textBreakStrategy="balanced"
+            addStyles={styles.title}
+          />
+          <TeaserCountdown deviceTime={releaseAt - getServerNow(getState()) + clock.now()} />
+          <CustomText
+            text={t('exclusiveTeaserOutOn', {0: formatTeaserDay(releaseAt, i18n.language)})}
+            type={EText.SubHeadMedium}
+            color={SUBTITLE_COLOR}
+            addStyles={styles.day}
+          />
+        </View>
       </View>
-      <CustomText
-        text={t('exclusiveTeaserOutOn', {0: formatTeaserDay(releaseAt, i18n.language)})}
-        type={EText.SubHeadMedium}
-        color={SUBTITLE_COLOR}
-      />
     </StepScreen>
   );
 }
 
 const createStyles = (windowHeight: number) => {
-  const height = Math.min(verticalScale(240), windowHeight * 0.36);
+  const isLow = isLowWindow(windowHeight);
+  const height = Math.min(verticalScale(240), windowHeight * (isLow ? 0.48 : 0.36));
+  const gap = verticalScale(isLow ? 10 : 20);
   return StyleSheet.create({
+    content: {
+      flexDirection: isLow ? 'row' : 'column',
+      alignItems: 'center',
+      gap: isLow ? horizontalScale(32) : gap,
+    },
+    column: {alignItems: 'center', flexShrink: 1},
     cover: {
       width: (height * 2) / 3,
       height,
@@ -115,7 +129,7 @@ const createStyles = (windowHeight: number) => {
       borderRadius: moderateScale(14),
     },
     tag: {marginTop: -verticalScale(13)},
-    title: {maxWidth: horizontalScale(344), marginTop: verticalScale(20), textAlign: 'center'},
-    countdown: {marginVertical: verticalScale(20)},
+    title: {maxWidth: horizontalScale(344), marginBottom: gap, textAlign: 'center'},
+    day: {marginTop: gap},
   });
 };

@@ -73,7 +73,7 @@ export function useExclusiveTeaserRemind({series, release, typeLabel, onDone, is
       place: 'exclusive_teaser',
       pushContent: {
         title: t('exclusiveTeaserPushTitle'),
-        description: t('exclusiveTeaserPushText', {0: `${series.name}: ${typeLabel}`}),
+        description: t('exclusiveTeaserPushText', {0: `${series.name} – ${typeLabel}`}),
         icon: BellWithStarsIcon,
         bgIcon: OpenMailImageBG,
         secondaryText: t('notNow'),
