@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -27,7 +26,6 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {showToast} from '../showToast';
 import {announceSuccess} from '../signIn/leaveSignIn';
-import {prepareProviders} from '../signIn/providers';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
 import {useShownQuestion} from '../useShownQuestion';
 import {DontHaveAnAccountButton} from './DontHaveAnAccountButton';
@@ -51,7 +49,6 @@ export function SignInScreen({route}: Props) {
   const mediaSource = useAppSelector(selectorMediaSource) ?? '';
   const signIn = useSocialSignIn(PLACE, {fromOnboarding});
   useShownQuestion({place: PLACE, id: 'Login', option: 'provider/close', type: 'Login'});
-  useEffect(prepareProviders, []);
 
   const handleAnsweredAnalytics = (option: string) =>
     AnalyticsModule.getInstance().logEvent('question_answered', {

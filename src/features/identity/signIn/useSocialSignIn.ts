@@ -1,3 +1,5 @@
+import {useEffect} from 'react';
+
 import {type ELinkProviderType} from '#/core/constants/enumerations/ELinkProviderType';
 import {useAppSelector} from '#/core/store/hooks';
 import {selectorLoginInProgress} from '#/state/identity/authSelectors';
@@ -5,11 +7,12 @@ import {selectorLoginInProgress} from '#/state/identity/authSelectors';
 import {type OnSignedIn, type SignInPlace} from './attempt';
 import {handleCheckUserEmailExists, handleEmailLogin, handleSignUpWithEmail} from './emailAccounts';
 import {handleSignInWithCustomToken} from './handleSignInWithCustomToken';
-import {type Provider, providers} from './providers';
+import {prepareProviders, type Provider, providers} from './providers';
 import {signInWithProvider} from './signInWithProvider';
 
 /** Every way to sign in, for the screen at `place`. Each answers a `SignInOutcome`. */
 export function useSocialSignIn(place?: string, {fromOnboarding}: {fromOnboarding?: boolean} = {}) {
+  useEffect(prepareProviders, []);
   const screen: SignInPlace = {place, fromOnboarding};
   const via = (provider: Provider) => (onSignedIn?: OnSignedIn, linkType?: ELinkProviderType) =>
     signInWithProvider(provider, screen, onSignedIn, linkType);
