@@ -18,11 +18,17 @@ export async function openBrowser() {
       await page.addInitScript(watchFrames);
       return {page, devtools, swipe: (...way) => swipe(devtools, ...way), close: () => context.close()};
     },
-    /** Resident memory of the browser with all its processes, in MB. */
-    memory: () => {
-      const rows = execFileSync('ps', ['-eo', 'rss,args']).toString().split('\n');
-      const own = rows.filter(row => row.includes('--type=renderer') || row.includes('--type=gpu-process'));
-      return Math.round(own.reduce((sum, row) => sum + Number.parseInt(row, 10), 0) / 1024);
+    /** Resident memory of the pages of all browsers that were opened here, in MB. */
+    memory() {
+      const rows = execFileSync('ps', ['-eo', 'pid=,ppid=,rss=,args=']).toString().trim().split('\n');
+      const processes = rows.map(row => row.trim().split(/\s+/));
+      const parents = new Map(processes.map(([id, parent]) => [id, parent]));
+      const own = processes.filter(
+        ([, parent, , ...command]) =>
+          parents.get(parent) === String(process.pid) &&
+          /--type=(renderer|gpu-process)/.test(command.join(' ')),
+      );
+      return Math.round(own.reduce((sum, [, , size]) => sum + Number(size), 0) / 1024);
     },
     close: () => browser.close(),
   };
