@@ -7,18 +7,14 @@ const cutsOf = (films: readonly FilmRow[], person: string) =>
   );
 
 /**
- * The clips that a series plays in turn. They show nobody but its leads and whom its poster shows, first of all
- * those of its own film, and begin with somebody from the poster.
+ * The clips that a series plays in turn, from its trailer on. They show nobody but its leads and whom its poster
+ * shows, and begin with somebody from the poster.
  */
 export function clipsOf({id, cast, poster = []}: SeriesRow, films: readonly FilmRow[]): string[] {
   const [her, him] = cast;
   const own = films.find(({series}) => series === id);
   if (own) return [own.name, `${own.name}_her`, `${own.name}_him`];
   const both = films.filter(film => film.cast[0] === her && film.cast[1] === him).map(({name}) => name);
-  const people = [...new Set([...poster, ...cast.slice(0, 2)])];
-  const cuts = people.map(person => cutsOf(films, person));
-  const inTurn = Array.from({length: Math.max(...cuts.map(({length}) => length))}, (_, turn) =>
-    cuts.flatMap(clips => clips[turn] ?? []),
-  );
-  return [...both, ...inTurn.flat()];
+  const people = new Set([...poster, ...cast.slice(0, 2)]);
+  return [...both, ...[...people].flatMap(person => cutsOf(films, person))];
 }

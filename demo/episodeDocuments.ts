@@ -5,8 +5,6 @@ import {type Documents} from './seriesDocuments';
 import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, continuedSeriesIds, special} from './specialSeries';
 
 type Episode = Record<string, unknown>;
-/** The clip of an episode, by its number. */
-type ClipAt = (position: number) => string;
 
 const forQualities = (addressFor: (quality: string) => string) => ({
   '1080p': addressFor('1080p'),
@@ -95,13 +93,13 @@ const troubles: Partial<Record<number, (episode: Episode) => Episode>> = {
   6: plain => ({...plain, byteVideoUrls: inAllQualities(slowAddress('clips/greta_kaito_her', 15))}),
 };
 
-function mainEpisodes(series: SeriesRow, clipAt: ClipAt): Episode[] {
+function mainEpisodes(series: SeriesRow, clips: string[]): Episode[] {
   const positions = Array.from({length: series.episodes}, (_, index) => index + 1);
   if (hasMark(series, 'movie')) return [episode(series, 1, 'movie')];
   if (series.id === special.labelled) return positions.map(position => labelledEpisode(series, position));
   const first = series.id === special.noTrailer ? 1 : 0;
   return [0, ...positions].slice(first).map(position => {
-    const plain = episode(series, position, clipAt(position));
+    const plain = episode(series, position, clips[position % clips.length]!);
     const trouble = series.id === special.troubled && troubles[position];
     if (trouble) return trouble(plain);
     if (series.id === special.manyLanguages) return {...plain, subs: subtitles(1, ['he', 'en', 'fr'])};
@@ -113,18 +111,16 @@ function mainEpisodes(series: SeriesRow, clipAt: ClipAt): Episode[] {
 export function episodeDocuments(series: SeriesRow, films: FilmRow[]): Documents {
   const documents: Documents = {};
   const clips = clipsOf(series, films);
-  // A trailer comes before the first episode, with the last clip.
-  const clipAt: ClipAt = position => clips.at((position - 1) % clips.length)!;
   const path = `series/${series.id}`;
   const add = (collection: string, episodes: Episode[]) => {
     for (const fields of episodes) documents[`${path}/${collection}/${String(fields.chapterId)}`] = fields;
   };
   const more = (prefix: string, count: number) =>
     Array.from({length: count}, (_, index) =>
-      episode(series, index + 1, clipAt(index + 1), `${prefix}${index + 1}`),
+      episode(series, index + 1, clips[(index + 1) % clips.length]!, `${prefix}${index + 1}`),
     );
 
-  add('episodes', mainEpisodes(series, clipAt));
+  add('episodes', mainEpisodes(series, clips));
   if (continuedSeriesIds.includes(series.id)) add('additionalEpisodes', more('x', ADDITIONAL_EPISODES));
   if (series.id === special.alternative) add('alternativeEpisodes', more('a', ALTERNATIVE_EPISODES));
   if (series.id === special.labelled)
@@ -132,15 +128,19 @@ export function episodeDocuments(series: SeriesRow, films: FilmRow[]): Documents
       'horizontalEpisodes',
       wideEpisodes(series, 1, position => `camera_e${position}`),
     );
-  if (series.id === special.wide) add('horizontalEpisodes', wideEpisodes(series, 0, clipAt));
+  if (series.id === special.wide)
+    add(
+      'horizontalEpisodes',
+      wideEpisodes(series, 0, position => clips[position % clips.length]!),
+    );
   if (hasMark(series, 'stage') || series.id === special.short) {
-    const draft = episode(series, series.episodes + 1, clipAt(1), 'draft');
+    const draft = episode(series, series.episodes + 1, clips[0]!, 'draft');
     add('episodes', [{...draft, status: 'stage'}]);
   }
   return documents;
 }
 
-const wideEpisodes = (series: SeriesRow, first: number, clipAt: ClipAt) =>
+const wideEpisodes = (series: SeriesRow, first: number, clipAt: (position: number) => string) =>
   Array.from({length: series.episodes + 1 - first}, (_, index) => {
     const position = first + index;
     return episode(series, position, `${clipAt(position)}_wide`, `h${position}`);
