@@ -112,7 +112,7 @@ function createStyles(windowWidth: number) {
   return StyleSheet.create({
     card: {
       width,
-      height: CARD.height * scale,
+      minHeight: CARD.height * scale,
       marginHorizontal: side,
       marginBottom: 16 * scale,
       borderRadius: moderateScale(20),
@@ -121,7 +121,7 @@ function createStyles(windowWidth: number) {
       overflow: 'hidden',
     },
     reel: {position: 'absolute', right: -90 * scale, top: 7 * scale, width: reelSize, height: reelSize},
-    content: {flex: 1, justifyContent: 'space-between', padding: 20 * scale},
+    content: {flexGrow: 1, justifyContent: 'space-between', gap: 8 * scale, padding: 20 * scale},
     badge: {
       alignSelf: 'flex-start',
       paddingHorizontal: 12 * scale,
