@@ -55,6 +55,7 @@ test.each<[string, ConversionData, object]>([
   ['a screen before a series', {screen: 'ME', series_id: 'one'}, {screen: 'ME'}],
   ['a tab that is switched off', {screen: 'KELVORAN'}, {}],
   ['that tab, and a series', {screen: 'KELVORAN', series_id: 'one'}, {series: 'one'}],
+  ['another such tab, and a series', {screen: 'EXPLORE', series_id: 'one'}, {series: 'one'}],
   ['a series of an intro campaign', {adSet: 'applovin_intro', series_id: 'one'}, {series: 'one'}],
   ['nothing but an intro', {adSet: 'applovin_intro', ps: 'asocategory_mafia'}, {}],
   ['Home', {utmCampaign: 'mainscreen'}, {}],

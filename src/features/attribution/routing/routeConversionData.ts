@@ -1,11 +1,16 @@
+import {isExploreEnabled, isMoviesEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type ConversionData} from '#/core/records/ConversionData';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {isDeepLinkScreen} from '#/navigation/links/deepLinkScreens';
-import {Home} from '#/navigation/Navigators';
+import {Home, Tabs} from '#/navigation/Navigators';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {
+  selectorAvailableHomeTopTabs,
+  selectorAvailableTabs,
+  selectorIsRemoteConfigInit,
+} from '#/state/app/appSelectors';
 import {selectorPhKeys} from '#/state/catalogue/seriesSelectors';
 import {selectorShowOnboarding} from '#/state/profile/userSelectors';
 import {setOnboardingFinished, setOnboardingSeriesId} from '#/state/profile/userSlice';
@@ -24,6 +29,13 @@ import {isLoginLink, logInByLink} from './logInByLink';
 import {openCategory, openPersonalCollection} from './openCategory';
 import {openLinkedScreen} from './openLinkedScreen';
 import {openLinkedSeries} from './openLinkedSeries';
+
+/** Tabs that a run may lack, which configuration decides. */
+const optionalTabs: ReadonlyMap<string, (state: RootState) => boolean> = new Map([
+  [Home.KELVORAN, isKelvoranTabAvailable],
+  [Home.MOVIES, state => selectorAvailableHomeTopTabs(state)?.moviesTabAvailable ?? isMoviesEnabled()],
+  [Tabs.EXPLORE, state => selectorAvailableTabs(state)?.exploreTabAvailable ?? isExploreEnabled()],
+]);
 
 /** Leads to what a record names. One that names nothing, or nothing that is known yet, stays pending. */
 export const routeConversionData = (record: ConversionData) => (dispatch: AppDispatch) => {
@@ -52,24 +64,22 @@ const route = (record: ConversionData) => (dispatch: AppDispatch, getState: () =
     return;
   }
 
+  const isTabAvailable = optionalTabs.get(screen ?? '');
   const genre = getCategoryCampaignGenre(record);
   const collectionKey = getPersonalCollectionKey(record);
   if (genre) dispatch(openCategory(genre));
   else if (collectionKey) dispatch(openPersonalCollection(collectionKey, record));
   else if (!hasTarget(record)) dispatch(lookIntoClipboard(record));
   else if (isLoginLink(record)) dispatch(logInByLink(record));
-  else if (screen === Home.KELVORAN && !selectorIsRemoteConfigInit(state)) return;
-  else if (screen && isDeepLinkScreen(screen) && canOpen(screen, state))
+  else if (isTabAvailable && !selectorIsRemoteConfigInit(state)) return;
+  else if (screen && isDeepLinkScreen(screen) && isTabAvailable?.(state) !== false)
     dispatch(openLinkedScreen(screen, record));
   else if (isHome) {
     dispatch(setOnboardingFinished(true));
     dispatch(clearConversionData());
   } else if (videoId) dispatch(openLinkedSeries(record, videoId));
-  else if (screen === Home.KELVORAN) dispatch(clearConversionData());
+  else if (isTabAvailable) dispatch(clearConversionData());
 };
-
-const canOpen = (screen: string, state: RootState) =>
-  screen !== Home.KELVORAN || isKelvoranTabAvailable(state);
 
 /** The campaign only brought the viewer here: onboarding goes on, or ends where the campaign leads to Home. */
 const endIntro = (isHome: boolean) => (dispatch: AppDispatch, getState: () => RootState) => {
