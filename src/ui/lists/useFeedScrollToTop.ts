@@ -4,8 +4,13 @@ import {type FlashListRef} from '@shopify/flash-list';
 
 import {isAndroidVersionLowerThan13} from '#/core/device/systemVersion';
 
+export type FeedList = Pick<
+  FlashListRef<unknown>,
+  'getAbsoluteLastScrollOffset' | 'getFirstItemOffset' | 'scrollToOffset'
+>;
+
 /** A second press of the tab brings the list back to its top: softly from nearby, at once from far down. */
-export function useFeedScrollToTop<Item>(list: RefObject<FlashListRef<Item> | null>) {
+export function useFeedScrollToTop(list: RefObject<FeedList | null>) {
   const [target] = useState(() => ({
     current: {
       scrollToTop() {

@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -9,11 +8,12 @@ import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {HomePushBanner} from '#/features/engagement/homeBanner/HomePushBanner';
 import {lazyModal} from '#/navigation/lazyScreen';
-import {selectorBottomTabBarHeight} from '#/state/app/appSelectors';
+import {selectorBottomTabBarHeight, selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
-import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
+import {RowList} from '#/ui/lists/RowList';
+import {type FeedList, useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
 import {useFocusRoom} from '#/ui/lists/useFocusRoom';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -29,7 +29,6 @@ import {HomeListHeaderComponent} from './HomeListHeaderComponent';
 import {HomePlaceholder} from './HomePlaceholder';
 import {HomeTopShade} from './HomeTopShade';
 import {PopularListFooter} from './PopularListFooter';
-import {RowCell} from './RowCell';
 import {usePopularSeriesScreenFocusEffect} from './usePopularSeriesScreenFocusEffect';
 import {useTopOnNewDay} from './useTopOnNewDay';
 
@@ -44,11 +43,6 @@ const selectHasBanner = ({MainScreen: {sectionsData, sectionItems}}: RootState) 
   sectionsData.some(({sectionType}) => sectionType === EListType.BANNER) &&
   sectionItems[SECTION_IDS.banner]?.data?.length !== 0;
 
-const ROWS_PUSH_DOWN = {disabled: true};
-
-const getKey = ({id}: HomeRow) => id;
-const getType = ({kind}: HomeRow) => kind.name;
-
 /** Home's first sub-tab: the hero over all sections of the home document. */
 export function PopularSeriesScreen() {
   const {variant, isCompact, isRefresh} = useHomeLook();
@@ -60,8 +54,9 @@ export function PopularSeriesScreen() {
   const rows = useAppSelector(state => selectHomeRows(state, layout));
   const paddingBottom = useAppSelector(selectorBottomTabBarHeight);
   const fetchNextPage = useHomePages();
+  const isSplashHidden = useAppSelector(selectorIsSplashScreenHidden);
   const [isDrawn, setIsDrawn] = useState(false);
-  const list = useRef<FlashListRef<HomeRow>>(null);
+  const list = useRef<FeedList>(null);
   const scrollY = useSharedValue(0);
   const [ScrollView] = useState(() => createTrackedScrollView(scrollY));
   const contentTop = useStyles(getHomeContentTop, useSafeAreaInsets().top);
@@ -75,31 +70,24 @@ export function PopularSeriesScreen() {
   if (rows.length === 0) return <HomePlaceholder />;
   return (
     <View style={styles.screen}>
-      <FlashList
+      <RowList
         ref={list}
-        data={rows}
-        keyExtractor={getKey}
-        getItemType={getType}
-        renderItem={({item: row}) => <row.kind.Row row={row} />}
-        renderScrollComponent={ScrollView}
-        CellRendererComponent={RowCell}
-        onLoad={() => setIsDrawn(true)}
-        // What is in view comes first. Then a screen ahead: rows are ready before the thumb is there.
-        drawDistance={isDrawn ? dimensions.height : 0}
-        // A row that comes late, such as the viewer's history, must not push the hero out of view.
-        maintainVisibleContentPosition={ROWS_PUSH_DOWN}
+        rows={rows}
+        renderRow={row => <row.kind.Row row={row} />}
+        RowsScroll={ScrollView}
+        isCovered={!isSplashHidden}
+        onDrawn={() => setIsDrawn(true)}
         onEndReached={fetchNextPage}
-        onEndReachedThreshold={2}
-        overrideProps={focusRoom}
         showsVerticalScrollIndicator={false}
+        style={focusRoom.style}
         contentContainerStyle={{paddingTop: hasBanner ? 0 : contentTop, paddingBottom}}
-        ListHeaderComponent={
+        header={
           <>
             {hasBanner && <HomeListHeaderComponent scrollY={scrollY} />}
             <HomePushBanner marginTop={8} marginBottom={24} />
           </>
         }
-        ListFooterComponent={<PopularListFooter />}
+        footer={<PopularListFooter />}
       />
       <HomeTopShade scrollY={scrollY} />
       {isDrawn && <ContinueWatching scrollY={scrollY} />}

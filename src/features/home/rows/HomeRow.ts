@@ -8,7 +8,7 @@ import {type MasonryLine} from '../moreSeries/masonry';
 
 /** How one kind of section is drawn. A feature with a row of its own on Home adds an entry to `homeRowKinds`. */
 export type HomeRowKind = {
-  /** Rows of a kind are recycled for each other. */
+  /** Of its own: kinds with nothing to show are told apart by it. */
   name: string;
   draws: (section: SectionData) => boolean;
   Row: ComponentType<{row: HomeRow}>;

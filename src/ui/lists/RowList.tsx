@@ -1,0 +1,140 @@
+import {
+  type ComponentType,
+  memo,
+  type ReactNode,
+  type Ref,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+
+import {getRowWindow, letRowsIn, type RowHeights} from './rowWindow';
+import {type FeedList} from './useFeedScrollToTop';
+
+type Props<Row> = Pick<
+  ScrollViewProps,
+  'contentContainerStyle' | 'showsVerticalScrollIndicator' | 'style'
+> & {
+  ref?: Ref<FeedList>;
+  rows: readonly Row[];
+  renderRow: (row: Row) => ReactNode;
+  header?: ReactNode;
+  footer?: ReactNode;
+  RowsScroll: ComponentType<ScrollViewProps & {ref?: Ref<ScrollView>}>;
+  /** The first rows stand in their places. */
+  onDrawn: () => void;
+  /** Two screens before it. */
+  onEndReached: () => void;
+  /** Before the viewer has seen anything, rows may come where they belong. */
+  isCovered: boolean;
+};
+
+/** Of a screen: how often the list looks which rows are near. */
+const STEP = 0.25;
+
+/** Rows of unlike heights, drawn one after the other as the viewer comes near. */
+export function RowList<Row extends {id: string}>({
+  ref,
+  rows,
+  renderRow,
+  header,
+  footer,
+  RowsScroll,
+  onDrawn,
+  onEndReached,
+  isCovered,
+  ...scrollProps
+}: Props<Row>) {
+  const {height} = useDimensions();
+  const scrollView = useRef<ScrollView>(null);
+  const [scroll] = useState({offset: 0});
+  const [offset, setOffset] = useState(0);
+  // Of the rows. Until it is known, the header may fill the screen: a single row is drawn with it.
+  const [start, setStart] = useState(height);
+  const [heights, setHeights] = useState<RowHeights>(new Map());
+  const view = {top: offset - start, height};
+
+  const [given, setGiven] = useState(rows);
+  const [ordered, setOrdered] = useState(rows);
+  if (given !== rows) {
+    setGiven(rows);
+    setOrdered(isCovered ? rows : letRowsIn(ordered, rows, heights, view));
+  }
+  const {from, to, before, after} = getRowWindow(ordered, heights, view);
+
+  useImperativeHandle(ref, () => ({
+    getAbsoluteLastScrollOffset: () => scroll.offset,
+    getFirstItemOffset: () => start,
+    scrollToOffset: ({offset: y, animated}) => scrollView.current?.scrollTo({y, animated}),
+  }));
+
+  const isDrawn = heights.size > 0;
+  const tellDrawn = useEffectEvent(onDrawn);
+  useEffect(() => {
+    if (isDrawn) tellDrawn();
+  }, [isDrawn]);
+  const isNearEnd = after < 2 * height && to === ordered.length;
+  const tellEnd = useEffectEvent(onEndReached);
+  useEffect(() => {
+    if (isNearEnd) tellEnd();
+  }, [isNearEnd, offset, ordered]);
+
+  function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    scroll.offset = nativeEvent.contentOffset.y;
+    const next = Math.floor(scroll.offset / (STEP * height)) * STEP * height;
+    if (next !== offset) startTransition(() => setOffset(next));
+  }
+  return (
+    <RowsScroll {...scrollProps} ref={scrollView} onScroll={follow}>
+      {header}
+      <View style={styles.rows} onLayout={({nativeEvent: {layout}}) => setStart(layout.y)}>
+        <View style={{height: before}} />
+        {ordered.slice(from, to).map(row => (
+          <Place key={row.id} row={row} renderRow={renderRow} setHeights={setHeights} />
+        ))}
+        <View style={{height: after}} />
+      </View>
+      {footer}
+    </RowsScroll>
+  );
+}
+
+type PlaceProps<Row> = Pick<Props<Row>, 'renderRow'> & {
+  row: Row;
+  setHeights: (change: (heights: RowHeights) => RowHeights) => void;
+};
+
+/** The list is drawn anew with each row that joins it: the others are left alone. */
+const Place = memo(function Place<Row extends {id: string}>({row, renderRow, setHeights}: PlaceProps<Row>) {
+  function measure({nativeEvent: {layout}}: LayoutChangeEvent) {
+    // A hidden page has no size.
+    if (layout.width === 0) return;
+    startTransition(() =>
+      setHeights(heights =>
+        heights.get(row.id) === layout.height ? heights : new Map(heights).set(row.id, layout.height),
+      ),
+    );
+  }
+  return (
+    <View style={styles.rows} onLayout={measure}>
+      {renderRow(row)}
+    </View>
+  );
+}) as <Row extends {id: string}>(props: PlaceProps<Row>) => ReactNode;
+
+// The row above may reach into it: it takes no touches itself.
+const styles = StyleSheet.create({rows: {pointerEvents: 'box-none'}});
