@@ -31,7 +31,8 @@ export async function createAndStartTask(episode: Episode) {
   const {seriesId, id} = episode;
   try {
     const task = await findTask(episode);
-    if (!task) return;
+    // The viewer may have paused the series meanwhile.
+    if (!task || selectorIsSeriesPaused(getState(), seriesId)) return;
     const {areLaunchParamsAllowed, forceDownloadFailOnce} = appLaunchParamsUtils;
     if (!areLaunchParamsAllowed || !forceDownloadFailOnce) return videoDownloads.resumeDownloadTask(task);
     dispatch(updateEpisodeStatus({seriesId, id, status: 'failed'}));

@@ -92,6 +92,16 @@ test('of presses that follow each other the last one counts', async () => {
   await resumeSeriesDownload('s');
   await settle();
   expect(statuses()).toEqual(['e1 downloading', 'e2 queued', 'e3 queued']);
+
+  // Before the new one has its task.
+  startDownload('s', [episode(5)], meta);
+  await pauseSeriesDownload('s');
+  await settle();
+  const states = (await videoDownloads.loadAllTasks()).map(({state}) => state);
+  expect(states).not.toContain('running');
+  await resumeSeriesDownload('s');
+  await settle();
+  expect(statuses()).toEqual(['e1 downloading', 'e2 queued', 'e3 queued', 'e5 queued']);
 });
 
 test('after a start records and files agree, whichever of them was lost', async () => {
