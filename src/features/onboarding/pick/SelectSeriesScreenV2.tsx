@@ -12,12 +12,14 @@ import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {selectTagTitles} from '#/features/catalogue/tags/tagTitles';
 import {selectorTagsByIds} from '#/features/catalogue/tags/visibleTags';
+import {isLowWindow} from '#/features/postplay/isLowWindow';
 import {GlowBackground} from '#/features/postplay/picture/GlowBackground';
 import {RecommendedSeriesCarousel} from '#/features/postplay/preview/RecommendedSeriesCarousel';
 import {StepScreen} from '#/features/postplay/steps/StepScreen';
 import {selectorIsLoadingModalVisible} from '#/state/app/appSelectors';
 import {selectorOnboardingSeriesWithLateAttribution} from '#/state/library/recommendedSeriesSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {MonetizationButton} from '#/ui/effects/MonetizationButton';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -44,7 +46,9 @@ const log = (
 /** Offers the first series. Whatever is pressed here ends onboarding. */
 export function SelectSeriesScreenV2() {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles);
+  const {height} = useDimensions();
+  const isLow = isLowWindow(height);
+  const styles = useStyles(createStyles, isLow);
   const dispatch = useAppDispatch();
   const offered = useAppSelector(selectorOnboardingSeriesWithLateAttribution);
   const isFocused = useIsFocused();
@@ -70,20 +74,31 @@ export function SelectSeriesScreenV2() {
     dispatch(leaveWithoutSeries());
   }
 
+  const title = (
+    <CustomText
+      text={t('recommendedSeries')}
+      type={isLow ? EText.Title3Bold : EText.LargeTitle1ExtraBold}
+      color={theme.textOnColor}
+      addStyles={styles.centered}
+    />
+  );
   return (
     <StepScreen
       testID="ob_select"
       background={<GlowBackground look="still" />}
       header={
-        <PressableScale
-          testID="ob_select_close"
-          accessibilityLabel={t('close')}
-          hitSlop={8}
-          style={styles.close}
-          onPress={close}
-        >
-          <CrossIcon width={24} color={theme.iconPrimary} />
-        </PressableScale>
+        <View style={styles.header}>
+          {isLow && title}
+          <PressableScale
+            testID="ob_select_close"
+            accessibilityLabel={t('close')}
+            hitSlop={8}
+            style={styles.close}
+            onPress={close}
+          >
+            <CrossIcon width={24} color={theme.iconPrimary} />
+          </PressableScale>
+        </View>
       }
       footer={
         <MonetizationButton
@@ -104,21 +119,19 @@ export function SelectSeriesScreenV2() {
       }
       onBack={isFocused ? close : undefined}
     >
-      <CustomText
-        text={t('recommendedSeries')}
-        type={EText.LargeTitle1ExtraBold}
-        color={theme.textOnColor}
-        addStyles={styles.centered}
-      />
-      <CustomText
-        text={t('selectSeriesDescription')}
-        type={EText.CaptionRegular}
-        color={theme.textSecondary}
-        addStyles={[styles.centered, styles.description]}
-      />
+      {!isLow && title}
+      {!isLow && (
+        <CustomText
+          text={t('selectSeriesDescription')}
+          type={EText.CaptionRegular}
+          color={theme.textSecondary}
+          addStyles={[styles.centered, styles.description]}
+        />
+      )}
       <RecommendedSeriesCarousel
         data={offered}
         testIDPrefix="ob_select"
+        cardHeight={height * (isLow ? 0.45 : 0.5)}
         isScreenFocused={isFocused && !isCovered}
         onSnapToActiveItem={show}
         navigateToRecommendedSeries={({index, isTriggeredOnVideoEnd}) =>
@@ -147,16 +160,13 @@ export function SelectSeriesScreenV2() {
 
 const PLAY_SIZES = {width: 335, height: 48};
 
-const createStyles = () =>
+const createStyles = (isLow: boolean) =>
   StyleSheet.create({
-    close: {
-      alignSelf: 'flex-start',
-      marginTop: verticalScale(12),
-      marginLeft: horizontalScale(16),
-    },
+    header: {height: verticalScale(36), justifyContent: 'flex-end'},
+    close: {position: 'absolute', bottom: 0, left: horizontalScale(16)},
     centered: {textAlign: 'center'},
     description: {marginTop: verticalScale(6), marginBottom: verticalScale(20)},
-    name: {marginTop: verticalScale(16)},
+    name: {marginTop: verticalScale(isLow ? 8 : 16)},
     tags: {maxWidth: '76%', minHeight: verticalScale(22), marginTop: verticalScale(4)},
     play: {alignSelf: 'center'},
   });
