@@ -56,7 +56,8 @@ for (const order of ordersOf(arrivals)) {
     const [first, ...later] = order;
     const isLaunchedByLink = first === 'link';
     await page.addInitScript(letArrive, {order: isLaunchedByLink ? later : order, link});
-    await page.goto(`/?scenario=regular${isLaunchedByLink ? `&link=${encodeURIComponent(link)}` : ''}`);
+    const start = '/?scenario=regular&skipDownloadOnboarding=true';
+    await page.goto(isLaunchedByLink ? `${start}&link=${encodeURIComponent(link)}` : start);
 
     const lesson = page.getByTestId('player_swipe_tutorial_ok_btn');
     await expect(lesson).toBeVisible({timeout: 60_000});
