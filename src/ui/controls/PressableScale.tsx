@@ -88,8 +88,9 @@ export function PressableScale({
   onLayout,
   ...pressableProps
 }: PressableScaleProps) {
-  const isPressed = useSharedValue(false);
-  const isHovered = useSharedValue(false);
+  // Null until the first time: most elements are never touched, and cost no animation as they appear.
+  const isPressed = useSharedValue<boolean | null>(null);
+  const isHovered = useSharedValue<boolean | null>(null);
   const isFocused = useSharedValue(false);
   // Most elements never get the keyboard's focus: the ring is drawn from the first time on.
   const [hasRing, setHasRing] = useState(false);
@@ -104,10 +105,14 @@ export function PressableScale({
   const baseOpacity = opacity as number;
   const baseTransform = transform as Exclude<typeof transform, string>;
   const spring = {damping, stiffness, overshootClamping, mass: weight};
-  const animatedStyle = useAnimatedStyle(() => ({
-    opacity: withSpring(isHovered.value ? baseOpacity * hoverOpacity : baseOpacity, spring),
-    transform: [...baseTransform, {scale: withSpring(isPressed.value ? activeScale : 1, spring)}],
-  }));
+  const rest = {opacity: baseOpacity, transform: [...baseTransform, {scale: 1}]};
+  const animatedStyle = useAnimatedStyle(() => {
+    if (isPressed.value === null && isHovered.value === null) return rest;
+    return {
+      opacity: withSpring(isHovered.value ? baseOpacity * hoverOpacity : baseOpacity, spring),
+      transform: [...baseTransform, {scale: withSpring(isPressed.value ? activeScale : 1, spring)}],
+    };
+  });
 
   function handlePressIn(event: GestureResponderEvent) {
     isPressed.value = true;
