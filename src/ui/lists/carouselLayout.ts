@@ -28,10 +28,7 @@ export function getNearestItem(progress: number, count: number) {
 }
 
 /** No finger or timing moves it: a press means the item, not the end of a swipe. */
-export function isAtRest(progress: number) {
-  'worklet';
-  return Math.abs(progress - Math.round(progress)) < 0.02;
-}
+export const isAtRest = (progress: number) => Math.abs(progress - Math.round(progress)) < 0.02;
 
 type ParallaxTuning = {
   parallaxScrollingOffset?: number;

@@ -61,7 +61,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   const scroll = useSharedValue(firstIndex);
   const [isMoving, setIsMoving] = useState(false);
   useAnimatedReaction(
-    () => !isAtRest(scroll.value),
+    () => Math.abs(scroll.value - index) > 0.02,
     (now, before) => {
       if (before !== null && now !== before) scheduleOnRN(setIsMoving, now);
     },
