@@ -16,6 +16,13 @@ async function openFeed(page: Page) {
   await page.getByTestId('explore_tab').click();
 }
 
+const failFeed = (page: Page, times: number) =>
+  page.addInitScript(
+    count =>
+      addEventListener('DOMContentLoaded', () => localServices.http.fail('getExploreFeed', 503, count)),
+    times,
+  );
+
 test('a clip leads into its series, and back leads to the same clip', async ({page}) => {
   await openFeed(page);
   await expect.poll(() => runningClip(page)).toBe(0);
@@ -32,9 +39,20 @@ test('a clip leads into its series, and back leads to the same clip', async ({pa
 });
 
 test('a feed that fails comes as soon as it can', async ({page}) => {
-  await page.goto('/?scenario=regular');
-  await page.waitForFunction(() => 'localServices' in globalThis);
-  await page.evaluate(() => localServices.http.fail('getExploreFeed', 503, 2));
-  await page.getByTestId('explore_tab').click();
+  await failFeed(page, 2);
+  await openFeed(page);
+  await expect.poll(() => runningClip(page)).toBe(0);
+});
+
+test('nobody has to wait for the next try', async ({page}) => {
+  await failFeed(page, 100);
+  await openFeed(page);
+  const retry = page.getByTestId('explore_screen').getByTestId('try_again_btn');
+  // By then the feed waits half a minute between its tries.
+  for (let seconds = 0; seconds < 80; seconds += 20)
+    await page.evaluate(() => localServices.clock.advance(20_000));
+  await expect(retry).toBeVisible();
+  await page.evaluate(() => localServices.http.reset());
+  await retry.click();
   await expect.poll(() => runningClip(page)).toBe(0);
 });
