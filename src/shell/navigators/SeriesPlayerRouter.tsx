@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {type NativeStackScreenProps} from '@react-navigation/native-stack';
+import i18next from 'i18next';
 
 import {isMoviesEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
@@ -12,6 +13,7 @@ import {type SeriesStackParams} from '#/navigation/RouteParams';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {Loader} from '#/ui/controls/Loader';
+import {toast} from '#/ui/toasts/toast';
 
 import {ByteSeriesScreen, HorizontalPlayerScreen} from './lazyScreens';
 
@@ -34,6 +36,7 @@ export function SeriesPlayerRouter({navigation, route}: Props) {
 
   useEffect(() => {
     if (!isLost) return;
+    toast.show({type: 'error', text1: i18next.t('nothingFound')});
     if (navigation.canGoBack()) navigation.goBack();
     else Navigation.replace({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
   }, [isLost, navigation]);

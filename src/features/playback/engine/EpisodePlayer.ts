@@ -47,7 +47,10 @@ export class EpisodePlayer {
   constructor(facts: EpisodeFacts) {
     this.loader = new EpisodeLoader(facts, {
       onChange: () => this.publish(),
-      onPicture: () => this.journal.onPicture?.(),
+      onPicture: () => {
+        this.journal.onPicture?.();
+        this.followHolds();
+      },
       onPlaying: () => this.loader.isInView && this.journal.onPlaying?.(),
       onStopped: reason => this.followStop(reason),
       onResumeAsked: () => this.loader.isInView && this.setPaused(false),
@@ -210,7 +213,8 @@ export class EpisodePlayer {
     this.hold = hold || undefined;
     const isResting = this.isPausedByViewer || loader.isFinished || this.isTapNeeded;
     this.setPlaying(Boolean(canPlay) && !hold && !isResting);
-    if (hold && !this.askedHolds.has(hold)) this.ask(hold);
+    // Who sees no picture is in no mood for an offer.
+    if (hold && !this.askedHolds.has(hold) && (!hold.isOffer || this.slot.hasFrame)) this.ask(hold);
   }
 
   private setPlaying(isPlaying: boolean) {
