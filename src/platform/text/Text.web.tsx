@@ -7,7 +7,6 @@ import {fitText, forgetText} from './textFitter';
 const DEFAULT_FONT_SIZE = 14;
 const CLIPPED = {textOverflow: 'clip'};
 const BALANCED = {textWrap: 'balance'};
-const HYPHENATED = {hyphens: 'auto'};
 
 /** Adds the line reports and the shrinking that the browser lacks. Other texts pay nothing for it. */
 export const Text = (props: TextProps) =>
@@ -48,7 +47,7 @@ const drawnProps = (props: TextProps) => {
   const own = [
     ellipsizeMode === 'clip' && CLIPPED,
     textBreakStrategy === 'balanced' && BALANCED,
-    hyphenation && HYPHENATED,
+    hyphenation && {hyphens: hyphenation === 'none' ? 'manual' : 'auto'},
   ];
   return {...props, style: [style, own]} as NativeTextProps;
 };

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {GradientView} from '#/ui/effects/GradientView';
 import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
@@ -16,7 +16,7 @@ import {SeriesPressable} from './SeriesPressable';
 
 /** A series with its place in the chart. */
 export function TopChartRanking(card: SeriesCardProps) {
-  const styles = useStyles(createStyles);
+  const {lines, ...styles} = useStyles(createStyles);
   const {item: series, index} = card;
   const [tag] = series.tagTitles;
   const {border, gradient, number} = getRankColors(index);
@@ -30,21 +30,21 @@ export function TopChartRanking(card: SeriesCardProps) {
         </View>
       </View>
       <View style={styles.texts}>
+        {/* One text, so that a short name leaves its room to the description. */}
         <CustomText
-          text={series.name}
-          type={EText.Caption2SemiBold}
-          color={theme.textPrimary}
-          numberOfLines={2}
-        />
-        {series.description && (
+          type={EText.Caption3Regular}
+          color={theme.textTertiary}
+          numberOfLines={lines}
+          android_hyphenationFrequency="normal"
+        >
           <CustomText
-            text={removeTagsFromText(series.description)}
-            type={EText.Caption3Regular}
-            color={theme.textTertiary}
-            numberOfLines={3}
-            android_hyphenationFrequency="normal"
+            text={series.name}
+            type={EText.Caption2SemiBold}
+            color={theme.textPrimary}
+            android_hyphenationFrequency="none"
           />
-        )}
+          {series.description && `\n${removeTagsFromText(series.description)}`}
+        </CustomText>
         {tag && (
           <GradientView colors={gradient} start={LEFT} end={RIGHT} style={styles.chip}>
             <CustomText text={tag} type={EText.Caption5Medium} color={theme.textOnColor} numberOfLines={1} />
@@ -58,12 +58,18 @@ export function TopChartRanking(card: SeriesCardProps) {
 const LEFT = {x: 0, y: 0};
 const RIGHT = {x: 1, y: 0};
 
-const createStyles = () =>
-  StyleSheet.create({
+const HEIGHT = 106.5;
+const LINE = 14;
+/** What the tag and the gaps take of it. */
+const TAG = 27;
+
+const createStyles = () => ({
+  lines: Math.floor((horizontalScale(HEIGHT) - fontSize(TAG)) / fontSize(LINE)),
+  ...StyleSheet.create({
     cell: {flexDirection: 'row', gap: horizontalScale(4), marginBottom: verticalScale(16)},
     frame: {
       width: horizontalScale(71),
-      height: horizontalScale(106.5),
+      height: horizontalScale(HEIGHT),
       borderWidth: 1,
       borderRadius: moderateScale(8),
       overflow: 'hidden',
@@ -80,4 +86,5 @@ const createStyles = () =>
       paddingVertical: 2,
       borderRadius: 4,
     },
-  });
+  }),
+});
