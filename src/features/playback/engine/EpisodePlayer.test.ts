@@ -489,6 +489,17 @@ test('an age-restricted series starts by no means before the viewer has confirme
   expect(await playing()).toEqual(['1']);
 });
 
+test('an offer waits for the picture, and the episode for the offer', async () => {
+  const ask = jest.fn();
+  const offer = {name: 'an offer', isOffer: true, holds: () => true, ask};
+  const {open} = await openSeries({}, {playlist: {...seriesPlaylist, holds: [offer]}});
+  open();
+  await clockControls.advance(50);
+  expect([await playing(), ask.mock.calls.length]).toEqual([[], 0]);
+  videos.find('/1').showFrame();
+  expect([await playing(), ask.mock.calls.length]).toEqual([['1'], 1]);
+});
+
 test('a modal holds the episode, the viewer’s own pause outlasts it', async () => {
   const opened = await openSeries();
   const {store, first} = opened;
