@@ -2,6 +2,7 @@ import {quantiles, takeFrames} from './browser.mjs';
 
 const MINUTE = 60_000;
 const LONG_FRAME = 50;
+const SLOW = 4;
 
 /** The middle of a row in view that has more cards than fit. A swipe elsewhere would turn the sub-tab. */
 const findRow = page =>
@@ -14,42 +15,87 @@ const findRow = page =>
     return null;
   });
 
-async function scrollFor(duration, {page, swipe}) {
-  const end = Date.now() + duration;
-  for (let turn = 0; Date.now() < end; turn++) {
+/** Down to the last row, or for a minute. Every fourth swipe moves a row. */
+async function passOver({page, swipe}) {
+  await takeFrames(page);
+  const end = Date.now() + MINUTE;
+  for (let turn = 0; Date.now() < end && !(await page.evaluate(isAtEnd)); turn++) {
     const row = turn % 4 === 3 ? await findRow(page) : null;
-    const isDown = turn % 40 < 20;
     if (row) await swipe({x: 320, y: row}, {x: 60, y: row});
-    else await swipe({x: 180, y: isDown ? 620 : 220}, {x: 180, y: isDown ? 220 : 620});
+    else await swipe({x: 180, y: 620}, {x: 180, y: 220});
     await page.waitForTimeout(300);
   }
+  return takeFrames(page);
 }
+
+const isAtEnd = () => {
+  const {scrollTop, clientHeight, scrollHeight} = findList();
+  return scrollTop + clientHeight >= scrollHeight - 1;
+};
+
+/** The list is what can be scrolled down the farthest. */
+const watchList = () => {
+  const room = ({scrollHeight, clientHeight}) => scrollHeight - clientHeight;
+  globalThis.findList = () =>
+    [...document.querySelectorAll('[data-testid="home_screen"] *')].reduce((list, element) =>
+      room(element) > room(list) && getComputedStyle(element).overflowY === 'auto' ? element : list,
+    );
+};
+
+async function measurePasses(name, opened, budgets) {
+  const {page, devtools} = opened;
+  await devtools.send('Emulation.setCPUThrottlingRate', {rate: SLOW});
+  report(`${name}, for the first time`, await passOver(opened), budgets.first);
+  await page.evaluate(() => findList().scrollTo(0, 0));
+  await page.waitForTimeout(3000);
+  report(`${name}, again`, await passOver(opened), budgets.second);
+}
+
+/** As many rows of Home's own posters, without any script: what the browser itself needs. */
+const createPlainPage = posters => {
+  const cards = posters.map(address => `<img loading="lazy" src="${address}">`).join('');
+  return `<!doctype html><meta name="viewport" content="width=device-width"><style>
+    body {margin: 0; background: #040405} main {height: 100vh; overflow: hidden auto}
+    .row {display: flex; gap: 8px; overflow: auto hidden; margin: 48px 0 0}
+    img {flex: none; width: 110px; height: 165px; border-radius: 8px; object-fit: cover}
+    </style><div data-testid="home_screen"><main>${`<div class="row">${cards}</div>`.repeat(30)}</main></div>`;
+};
 
 /** The other long frames are the browser's: it collects garbage, and draws without a graphics card. */
 function report(name, {times, busy}, budget) {
   const long = times.filter(time => time > LONG_FRAME).length;
-  console.log(`${name}: ${long} frames over ${LONG_FRAME} ms; budget ${budget}; ${quantiles(times)}`);
+  const minutes = times.reduce((sum, time) => sum + time, 0) / MINUTE;
+  const rate = (long / minutes).toFixed(1);
+  console.log(
+    `${name}: ${rate} frames over ${LONG_FRAME} ms a minute; budget ${budget}; ${quantiles(times)}`,
+  );
   if (long > 0) console.log(`  the app's code ran in ${Math.min(busy, long)} of them`);
 }
 
 export async function measureHomeScrolling(browser, address) {
-  const opened = await browser.openPage();
-  const {page, devtools, close} = opened;
-  await page.goto(`${address}?scenario=regular&c_enable_pq_form=false&rcj_enable_movie_promotion={}`);
-  await page.waitForSelector('[data-testid="section_2_book_1"]');
-  await page.waitForTimeout(5000);
-  await takeFrames(page);
-  await scrollFor(MINUTE, opened);
-  report('Home scrolled for a minute', await takeFrames(page), 2);
-
-  await devtools.send('Emulation.setCPUThrottlingRate', {rate: 4});
+  const home = await browser.openPage();
+  await home.page.addInitScript(watchList);
+  await home.page.goto(`${address}?scenario=regular&c_enable_pq_form=false&rcj_enable_movie_promotion={}`);
+  await home.page.waitForSelector('[data-testid="section_2_book_1"]');
+  await home.page.waitForTimeout(5000);
   const before = browser.memory();
-  await scrollFor(MINUTE, opened);
-  report('the same, processor slowed four times', await takeFrames(page), 2);
-  console.log(`  browser memory ${before} → ${browser.memory()} MB over that minute`);
-  const requests = await page.evaluate(() => localServices.http.requests().length);
+  await measurePasses('Home scrolled, processor slowed four times', home, {first: 5, second: 2});
+  console.log(`  browser memory ${before} → ${browser.memory()} MB`);
+  const requests = await home.page.evaluate(() => localServices.http.requests().length);
   console.log(`  ${requests} requests to functions since the start`);
-  await close();
+  const posters = await home.page.evaluate(() =>
+    [...new Set(Array.from(document.images, ({src}) => src))].filter(src => src.startsWith('http')),
+  );
+  await home.close();
+
+  const plain = await browser.openPage();
+  await plain.page.addInitScript(watchList);
+  const plainPage = {contentType: 'text/html', body: createPlainPage(posters.slice(0, 14))};
+  await plain.page.route(`${address}plain`, route => route.fulfill(plainPage));
+  await plain.page.goto(`${address}plain`);
+  await plain.page.waitForTimeout(2000);
+  await measurePasses('  a plain page with the same posters', plain, {first: 0, second: 0});
+  await plain.close();
 }
 
 export async function measureGallery(browser, address) {
