@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 
 import {setupI18n} from '#/core/languages/setupI18n';
 import {authService} from '#/platform/services';
-import {setAppsflyerInit, setRemoteConfigInit} from '#/state/app/appSlice';
+import {setAppsflyerInit, setIsNetworkAvailable, setRemoteConfigInit} from '#/state/app/appSlice';
 import {setLanguage} from '#/state/language/languageSlice';
 import {setConversionData} from '#/state/profile/userSlice';
 
@@ -27,7 +27,7 @@ function start(useBehaviour: () => void) {
 
 afterEach(() => localServices.reset());
 
-test('the language: the device settles it, a link changes it, a change loads the series anew', async () => {
+test('the language: the device settles it, a link changes it, a change loads the series anew once there is a network', async () => {
   setupI18n('en');
   const refetch = jest.fn();
   const {store, mount} = start(() => useAppLocalization(refetch));
@@ -55,6 +55,14 @@ test('the language: the device settles it, a link changes it, a change loads the
   await settle();
   expect(i18next.t('cancel')).toBe('Cancelar');
   expect(refetch).toHaveBeenCalledTimes(2);
+
+  act(() => void store.dispatch(setIsNetworkAvailable(false)));
+  act(() => void store.dispatch(setLanguage('de')));
+  await settle();
+  expect(i18next.t('cancel')).toBe('Abbrechen');
+  expect(refetch).toHaveBeenCalledTimes(2);
+  act(() => void store.dispatch(setIsNetworkAvailable(true)));
+  expect(refetch).toHaveBeenCalledTimes(3);
 });
 
 test('the country is asked for once, when there is a user', async () => {

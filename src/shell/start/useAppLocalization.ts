@@ -7,7 +7,11 @@ import {getLanguageKeyFromDeepLink} from '#/core/languages/linkLanguage';
 import {showLanguage} from '#/core/languages/showLanguage';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {selectorIsAppsflyerInit, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {
+  selectorIsAppsflyerInit,
+  selectorIsRemoteConfigInit,
+  selectorNetworkAvailable,
+} from '#/state/app/appSelectors';
 import {languageChanged} from '#/state/language/languageActions';
 import {selectorLanguage, selectorOnboardingLanguageFinished} from '#/state/language/languageSelectors';
 import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/languageSlice';
@@ -63,7 +67,8 @@ function useLanguageChoice() {
 function useLanguageBoundData(language: ELanguage, refetchVisibleSeries: () => void) {
   const dispatch = useAppDispatch();
   const isSettled = useAppSelector(selectorOnboardingLanguageFinished);
-  const lastLanguage = useRef<ELanguage>(undefined);
+  const isOffline = !useAppSelector(selectorNetworkAvailable);
+  const lastLanguage = useRef(language);
 
   const giveUp = useEffectEvent(() => {
     dispatch(languageChanged());
@@ -71,7 +76,10 @@ function useLanguageBoundData(language: ELanguage, refetchVisibleSeries: () => v
   });
 
   useEffect(() => {
-    if (isSettled && lastLanguage.current && lastLanguage.current !== language) giveUp();
+    const isOutdated = isSettled && lastLanguage.current !== language;
+    // Nothing would take its place.
+    if (isOutdated && isOffline) return;
+    if (isOutdated) giveUp();
     lastLanguage.current = language;
-  }, [isSettled, language]);
+  }, [isOffline, isSettled, language]);
 }
