@@ -8,6 +8,7 @@ import {
   selectorIsSplashScreenHidden,
   selectorNetworkAvailable,
 } from '#/state/app/appSelectors';
+import {selectorDownloadSeries} from '#/state/downloads/downloadSelectors';
 import {selectorEverFullyDownloadedSeriesIds, selectorHasAnyDownloads} from '#/state/downloads/downloadViews';
 import {
   selectorRecommendedDownloadsIsExhausted,
@@ -42,8 +43,9 @@ export function useRecommendedDownloads() {
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const pool = useAppSelector(selectorRecommendedDownloadsPool);
   const everDownloaded = useAppSelector(selectorEverFullyDownloadedSeriesIds);
+  const held = useAppSelector(selectorDownloadSeries);
   const recommended = filterRecommendedSeries(pool, {
-    excludedIds: new Set(everDownloaded),
+    excludedIds: new Set([...everDownloaded, ...Object.keys(held)]),
     removeContentIds: getRemoveContentData(),
   }).slice(0, SHOWN_COUNT);
   const isShort = recommended.length < SHOWN_COUNT;
