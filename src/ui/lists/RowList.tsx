@@ -74,7 +74,7 @@ export function RowList<Row extends {id: string}>({
     setGiven(rows);
     setOrdered(isCovered ? rows : letRowsIn(ordered, rows, heights, view));
   }
-  const {from, to, before, after} = getRowWindow(ordered, heights, view);
+  const {from, to, before, end, after} = getRowWindow(ordered, heights, view);
 
   useImperativeHandle(ref, () => ({
     getAbsoluteLastScrollOffset: () => scroll.offset,
@@ -96,7 +96,10 @@ export function RowList<Row extends {id: string}>({
   function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     scroll.offset = nativeEvent.contentOffset.y;
     const next = Math.floor(scroll.offset / (STEP * height)) * STEP * height;
-    if (next !== offset) startTransition(() => setOffset(next));
+    if (next === offset) return;
+    const isDrawnThere = next >= before && next + (1 + STEP) * height <= start + end;
+    if (isDrawnThere) startTransition(() => setOffset(next));
+    else setOffset(next);
   }
   return (
     <RowsScroll {...scrollProps} ref={scrollView} onScroll={follow}>

@@ -16,7 +16,7 @@ test('rows far behind the viewer leave their room to what is drawn', () => {
   const {from, to, before, after} = getRowWindow(rows, heightsOf(rows), {top: 6000, height: 800});
   expect({from, before}).toEqual({from: 14, before: 2800});
   expect(before + (to - from) * 200 + after).toBe(60 * 200);
-  expect(getRowWindow([], new Map(), view)).toEqual({from: 0, to: 0, before: 0, after: 0});
+  expect(getRowWindow([], new Map(), view)).toMatchObject({from: 0, to: 0, before: 0, after: 0});
 });
 
 test.each([

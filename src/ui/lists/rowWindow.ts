@@ -41,12 +41,8 @@ export function getRowWindow(rows: readonly Row[], heights: RowHeights, view: Vi
     to++;
   }
   const total = places.at(-1)?.end ?? 0;
-  return {
-    from,
-    to,
-    before: places[from]?.start ?? total,
-    after: total - (places[to]?.start ?? total),
-  };
+  const end = places[to]?.start ?? total;
+  return {from, to, before: places[from]?.start ?? total, end, after: total - end};
 }
 
 /**
