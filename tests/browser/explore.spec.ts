@@ -27,15 +27,17 @@ test('a clip leads into its series, and back leads to the same clip', async ({pa
   await openFeed(page);
   await expect.poll(() => runningClip(page)).toBe(0);
   await expect(page.getByTestId('explore_for_you_hint')).toBeHidden();
+  // The second key comes while the feed still moves.
   await page.keyboard.press('ArrowDown');
-  await expect.poll(() => runningClip(page)).toBe(1);
+  await page.keyboard.press('ArrowDown');
+  await expect.poll(() => runningClip(page)).toBe(2);
 
-  await inView(page, 1, 'explore_title_btn').click();
+  await inView(page, 2, 'explore_title_btn').click();
   await expect(page.getByTestId('player_screen')).toBeVisible();
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('player_screen')).toBeHidden();
-  await expect.poll(() => runningClip(page)).toBe(1);
+  await expect.poll(() => runningClip(page)).toBe(2);
 });
 
 test('a feed that fails comes as soon as it can', async ({page}) => {
