@@ -45,8 +45,7 @@ function AppContent() {
         <RootNavigation />
       </GlobalSheetFocusGuard>
       <RootComponents />
-      <ToastComponent />
-      {isSplashShown && <SplashScreenAnimated onEnd={() => setIsSplashShown(false)} />}
+      {isSplashShown ? <SplashScreenAnimated onEnd={() => setIsSplashShown(false)} /> : <ToastComponent />}
     </>
   );
 }

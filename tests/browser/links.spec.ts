@@ -76,11 +76,13 @@ test('a link during the splash leads to its tab, back to Home; one that leads no
   await expect(page.getByText('Trending Now')).toBeInViewport();
 });
 
-test('a link to a series that does not exist ends on Home', async ({page}) => {
-  await page.addInitScript(() => {
-    addEventListener('DOMContentLoaded', () => localServices.remoteConfig.update({enable_movies: 'true'}));
+for (const hasMovies of [true, false]) {
+  test(`a link to a series that does not exist ends on Home, ${hasMovies ? 'with' : 'without'} movies`, async ({
+    page,
+  }) => {
+    await start(page, `${opening('lumvexa://open?series_id=gone')}&c_enable_movies=${hasMovies}`);
+    await expect(page.getByText('Nothing found.')).toBeVisible();
+    await expect(home(page)).toBeVisible();
+    await expect(page.getByText('Trending Now')).toBeVisible();
   });
-  await start(page, opening('lumvexa://open?series_id=gone'));
-  await expect(home(page)).toBeVisible();
-  await expect(page.getByText('Trending Now')).toBeVisible();
-});
+}

@@ -30,9 +30,8 @@ export function SeriesPlayerRouter({navigation, route}: Props) {
   const seriesType = series.seriesType ?? record?.seriesType;
 
   // A series with a name is a whole record and carries its type.
-  const isUnknown = !series.name && !record && isDocumentId(seriesId);
-  const fetchState = useSeriesFetch(seriesId, isUnknown && (hasMovies || !isConfigured));
-  const isLost = hasMovies && !record && fetchState === 'failed';
+  const search = useSeriesSearch(seriesId, !series.name && !record && isDocumentId(seriesId));
+  const isLost = !record && search === 'missing';
 
   useEffect(() => {
     if (!isLost) return;
@@ -42,24 +41,23 @@ export function SeriesPlayerRouter({navigation, route}: Props) {
   }, [isLost, navigation]);
 
   const isMovie = seriesType === 'Movie';
-  if (fetchState === 'pending' || isLost || (isMovie && !isConfigured))
+  if (search === 'pending' || isLost || (isMovie && !isConfigured))
     return <Loader bgColor={theme.bgPlayerPrimary} />;
   return isMovie && hasMovies ? <HorizontalPlayerScreen route={route} /> : <ByteSeriesScreen route={route} />;
 }
 
-/** Fetches each series once; nothing is pending that isn't needed. */
-function useSeriesFetch(seriesId: string, isNeeded: boolean) {
+/** Looks for each series once; nothing is pending that isn't needed. One that can't be read may still exist. */
+function useSeriesSearch(seriesId: string, isNeeded: boolean) {
   const dispatch = useAppDispatch();
-  const [results, setResults] = useState<Readonly<Record<string, 'done' | 'failed'>>>({});
+  const [results, setResults] = useState<Readonly<Record<string, 'done' | 'missing'>>>({});
   const result = results[seriesId];
   const isPending = isNeeded && !result;
 
   useEffect(() => {
     if (!isPending) return;
     void dispatch(getSeriesById({seriesId})).then(end => {
-      // Nothing answers for an id that no series has.
-      const isFound = getSeriesById.fulfilled.match(end) && Boolean(end.payload);
-      setResults(old => ({...old, [seriesId]: isFound ? 'done' : 'failed'}));
+      const isMissing = getSeriesById.fulfilled.match(end) && !end.payload;
+      setResults(old => ({...old, [seriesId]: isMissing ? 'missing' : 'done'}));
     });
   }, [dispatch, isPending, seriesId]);
 

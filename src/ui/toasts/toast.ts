@@ -22,17 +22,27 @@ const DEFAULT_TIME_MS = 2000;
 
 type Host = (toast: Toast | undefined) => void;
 const hosts: Host[] = [];
+/** Told while nothing could show it. */
+let waiting: Toast | undefined;
 
 /** The newest one shows what comes: it lies above the others. Returns what takes it away. */
 export function addToastHost(host: Host) {
   hosts.push(host);
+  if (waiting) host(waiting);
+  waiting = undefined;
   return () => void hosts.splice(hosts.indexOf(host), 1);
+}
+
+function tell(next: Toast | undefined) {
+  const host = hosts.at(-1);
+  if (host) host(next);
+  else waiting = next;
 }
 
 /** Shows a message from anywhere in the app. A new one takes the place of the one that is shown. */
 export const toast = {
   show: ({topOffset = DEFAULT_OFFSET, ...request}: ToastRequest) =>
-    hosts.at(-1)?.({
+    tell({
       position: 'top',
       bottomOffset: DEFAULT_OFFSET,
       autoHide: true,
@@ -41,5 +51,5 @@ export const toast = {
       // Automated tests need more time to read.
       visibilityTime: appLaunchParamsUtils.toastVisibilityTimeMs ?? request.visibilityTime ?? DEFAULT_TIME_MS,
     }),
-  hide: () => hosts.at(-1)?.(undefined),
+  hide: () => tell(undefined),
 };
