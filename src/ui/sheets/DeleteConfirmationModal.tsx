@@ -8,6 +8,7 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Button} from '#/ui/controls/Button';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {BADGE_RED} from '#/ui/media/badgePalette';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -30,7 +31,7 @@ export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
   const {t} = useTranslation();
   const question = title ?? t('deleteConfirmationTitle');
   const {theme} = useColorTheme();
-  const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
+  const styles = useStyles(createStyles, useSafeAreaInsets().bottom, useDimensions().height);
   const close = () => ref.current?.dismiss();
   return (
     <Sheet ref={ref} isBlocking backdropOpacity={0.75} title={question}>
@@ -67,13 +68,15 @@ export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
   );
 }
 
-const createStyles = (safeBottom: number) =>
-  StyleSheet.create({
+function createStyles(safeBottom: number, windowHeight: number) {
+  // On a phone that lies on its side the buttons need the room.
+  const pictureHeight = Math.min(verticalScale(220), windowHeight * 0.38);
+  return StyleSheet.create({
     picture: {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
-    pictureSize: {width: horizontalScale(327), height: verticalScale(220)},
+    pictureSize: {width: horizontalScale(327), height: pictureHeight},
     body: {
-      marginTop: verticalScale(110),
-      paddingTop: verticalScale(96),
+      marginTop: pictureHeight / 2,
+      paddingTop: pictureHeight * 0.44,
       paddingHorizontal: horizontalScale(20),
       paddingBottom: verticalScale(20) + safeBottom,
       gap: verticalScale(12),
@@ -105,3 +108,4 @@ const createStyles = (safeBottom: number) =>
       backgroundColor: '#08081A',
     },
   });
+}

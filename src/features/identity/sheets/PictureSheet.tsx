@@ -9,6 +9,7 @@ import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scal
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Loader} from '#/ui/controls/Loader';
 import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {Sheet} from '#/ui/sheets/Sheet';
@@ -57,7 +58,7 @@ export function PictureSheet({
 }: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
-  const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
+  const styles = useStyles(createStyles, useSafeAreaInsets().bottom, useDimensions().height);
   const sheet = useRef<ModalHandle>(null);
   useImperativeHandle(ref, () => ({
     onOpen() {
@@ -114,8 +115,9 @@ export function PictureSheet({
 
 const CENTERED = {textAlign: 'center'} as const;
 
-function createStyles(safeBottom: number) {
-  const pictureSize = verticalScale(PICTURE_SIZE);
+function createStyles(safeBottom: number, windowHeight: number) {
+  // On a phone that lies on its side the buttons need the room.
+  const pictureSize = Math.min(verticalScale(PICTURE_SIZE), windowHeight * 0.24);
   const radius = moderateScale(radii.sheet);
   return StyleSheet.create({
     panel: {
