@@ -2,9 +2,16 @@ import {type UnknownAction} from '@reduxjs/toolkit';
 
 import {type ExploreFeedItem} from '#/core/records/ExploreFeedItem';
 import {replay} from '#/core/store/replay';
+import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 
 import {type ExploreFeedRequest, getExploreFeedRequest} from './exploreRequests';
-import {explorePersistence, exploreReducer, type ExploreState, setExploreActiveIndex} from './exploreSlice';
+import {
+  explorePersistence,
+  exploreReducer,
+  type ExploreState,
+  setExploreActiveIndex,
+  setExploreIsPaused,
+} from './exploreSlice';
 
 const reduce = (...actions: UnknownAction[]) => replay(exploreReducer, ...actions);
 
@@ -50,6 +57,11 @@ test('a feed made more personal keeps what was passed', () => {
   const state = reduce(...feed, setExploreActiveIndex(1), ask(request, '2'), answer(request, '2', 'bxa'));
   expect(ids(state)).toBe('abx');
   expect(state).toMatchObject({activeIndex: 1, batchId: 1, currentPage: 0});
+});
+
+test('who signs in while the feed is open gets another one, and it plays', () => {
+  const state = reduce(...feed, setExploreIsPaused(false), clearAttributionAiSeries());
+  expect(state).toMatchObject({items: [], isExplorePaused: false});
 });
 
 test('the next launch opens on the clip in view', () => {

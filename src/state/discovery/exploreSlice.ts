@@ -161,7 +161,8 @@ export const {
       .addCase(getExploreFeedRequest.rejected, (state, {payload, meta}) => {
         if (meta.requestId === state.requestId) state.error = payload || 'Unknown error';
       })
-      .addMatcher(isViewerGone, () => initialState)
+      // Whoever comes next may be looking already.
+      .addMatcher(isViewerGone, ({isExplorePaused}) => ({...initialState, isExplorePaused}))
       .addMatcher(getExploreFeedRequest.settled, (state, {meta}) => {
         if (meta.requestId !== state.requestId) return;
         state.firstPageFetch = 'idle';

@@ -1,4 +1,4 @@
-import {useScrollToTop} from '@react-navigation/native';
+import {useIsFocused, useScrollToTop} from '@react-navigation/native';
 import {useState} from 'react';
 
 import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
@@ -34,7 +34,8 @@ export function ExploreFeed() {
   const isFetching = useAppSelector(selectorExploreIsFirstPageFetching);
   const isRefreshing = useAppSelector(selectorExploreIsRefreshing);
   const data = entries.slice(activeIndex, activeIndex + PRELOADED_CLIPS).map(({episode}) => episode);
-  useBytePreload({data, allowPreload: !isFetching});
+  const isFocused = useIsFocused();
+  useBytePreload({data, allowPreload: isFocused && !isFetching});
 
   const [tabPress] = useState({current: {scrollToTop: () => void dispatch(setExploreActiveIndex(0))}});
   useScrollToTop(tabPress);

@@ -60,6 +60,7 @@ function reportOpening({series, episode, position}: Clip, way: WayIntoSeries, st
     millisecond_id: toMilliseconds(position),
     feed_item_id: series.id,
   });
+  analytics.logEvent(AnalyticsEventNames.series_open, {...shared, ...kind});
   analytics.logEvent(AnalyticsEventNames.episode_start, {
     ...shared,
     ...kind,

@@ -26,18 +26,19 @@ export const forYouTrackStage = makeMutable(0);
 export const forYouDimOpacity = makeMutable(0);
 
 const all = [forYouKnobProgress, forYouGlowOpacity, forYouSpinAngle, forYouTrackStage, forYouDimOpacity];
-let isReady = false;
+/** Where the switch stands, or is going. */
+let shown: boolean | undefined;
 
-/** Puts the switch in its place the first time that it is drawn. */
+/** Puts the switch in its place when nobody has moved it there. */
 export function initForYouSwitch(isOn: boolean) {
-  if (isReady) return;
-  isReady = true;
+  if (isOn === shown) return;
+  shown = isOn;
   forYouKnobProgress.value = isOn ? 1 : 0;
   forYouTrackStage.value = isOn ? 2 : 0;
 }
 
 export function runForYouActivation(isOn: boolean) {
-  isReady = true;
+  shown = isOn;
   for (const value of all) cancelAnimation(value);
   forYouSpinAngle.value = 0;
   forYouKnobProgress.value = withSpring(isOn ? 1 : 0, KNOB_SPRING);

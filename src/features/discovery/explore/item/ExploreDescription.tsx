@@ -53,6 +53,7 @@ export function ExploreDescription({text, width, isExpanded, onToggle}: Props) {
           text={text}
           type={EText.Caption2Regular}
           addStyles={{width}}
+          textBreakStrategy="simple"
           onTextLayout={({nativeEvent}) => {
             const height = nativeEvent.lines[0]?.height ?? 0;
             setMeasured(old =>
@@ -63,7 +64,12 @@ export function ExploreDescription({text, width, isExpanded, onToggle}: Props) {
           }}
         />
       </View>
-      <CustomText type={EText.Caption2Regular} color={theme.textOverlayPrimary} addStyles={{width}}>
+      <CustomText
+        type={EText.Caption2Regular}
+        color={theme.textOverlayPrimary}
+        addStyles={{width, textAlign: 'justify'}}
+        textBreakStrategy="simple"
+      >
         {shown.text}
         {hasTail && (
           <>
