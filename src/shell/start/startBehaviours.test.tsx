@@ -39,7 +39,7 @@ test('the language: the device settles it, a link changes it, a change loads the
     store.dispatch(setAppsflyerInit(true));
     store.dispatch(setRemoteConfigInit(true));
   });
-  expect(store.getState().Language).toEqual({language: 'en', onboardingLanguageFinished: true});
+  expect(store.getState().Language).toMatchObject({language: 'en', onboardingLanguageFinished: true});
   expect(refetch).not.toHaveBeenCalled();
 
   // A language that the app doesn't have is no language.

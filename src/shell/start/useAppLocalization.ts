@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 
 import {markServiceInitEnd, markServiceInitStart} from '#/analytics/spans/marks';
 import {type ELanguage} from '#/core/constants/enumerations/ELanguage';
@@ -13,7 +13,11 @@ import {
   selectorNetworkAvailable,
 } from '#/state/app/appSelectors';
 import {languageChanged} from '#/state/language/languageActions';
-import {selectorLanguage, selectorOnboardingLanguageFinished} from '#/state/language/languageSelectors';
+import {
+  selectorFormerLanguage,
+  selectorLanguage,
+  selectorOnboardingLanguageFinished,
+} from '#/state/language/languageSelectors';
 import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {selecterConversionData} from '#/state/profile/userSelectors';
 
@@ -35,7 +39,7 @@ export function useAppLocalization(refetchVisibleSeries: () => void) {
   useLanguageChoice();
   const language = useAppSelector(selectorLanguage);
   useEffect(() => void showLanguage(language), [language]);
-  useLanguageBoundData(language, refetchVisibleSeries);
+  useLanguageBoundData(refetchVisibleSeries);
 }
 
 function useLanguageChoice() {
@@ -64,11 +68,15 @@ function useLanguageChoice() {
   }, [dispatch, isAttributionStarted, isRemoteConfigInit, isSettled, language, linkLanguage]);
 }
 
-function useLanguageBoundData(language: ELanguage, refetchVisibleSeries: () => void) {
+function useLanguageBoundData(refetchVisibleSeries: () => void) {
   const dispatch = useAppDispatch();
-  const isSettled = useAppSelector(selectorOnboardingLanguageFinished);
-  const isOffline = !useAppSelector(selectorNetworkAvailable);
-  const lastLanguage = useRef(language);
+  // Without a network nothing would take their place.
+  const isOutdated = useAppSelector(
+    state =>
+      selectorFormerLanguage(state) !== null &&
+      selectorOnboardingLanguageFinished(state) &&
+      selectorNetworkAvailable(state),
+  );
 
   const giveUp = useEffectEvent(() => {
     dispatch(languageChanged());
@@ -76,10 +84,6 @@ function useLanguageBoundData(language: ELanguage, refetchVisibleSeries: () => v
   });
 
   useEffect(() => {
-    const isOutdated = isSettled && lastLanguage.current !== language;
-    // Nothing would take its place.
-    if (isOutdated && isOffline) return;
     if (isOutdated) giveUp();
-    lastLanguage.current = language;
-  }, [isOffline, isSettled, language]);
+  }, [isOutdated]);
 }

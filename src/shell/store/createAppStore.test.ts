@@ -9,6 +9,7 @@ import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
 import {clearSeriesById} from '#/state/catalogue/seriesSlice';
 import {getMainScreenRequest, getSectionItemsByIdRequest} from '#/state/home/mainScreenRequests';
 import {setCredTemp, setLoggedIn, setLoginInProgress} from '#/state/identity/authSlice';
+import {languageChanged} from '#/state/language/languageActions';
 import {setLanguage} from '#/state/language/languageSlice';
 import {actionSavedSeriesRequest, getSavedSeriesIdsRequest} from '#/state/library/savedRequests';
 import {setIsPlayerPaused, setPlaybackQuality, setPlaybackSpeed} from '#/state/playback/playerSlice';
@@ -39,6 +40,7 @@ test('what the viewer has survives a launch, what the app was doing does not', a
   const fresh = store.getState();
 
   dispatch(setLanguage('de'));
+  dispatch(languageChanged());
   dispatch(setUser({userId: 'A'}));
   dispatch(setLoggedIn(true));
   dispatch(setPlaybackQuality('1080p'));
@@ -142,6 +144,14 @@ test('cached series are for the viewer and the language that they were read for'
   const restored = launch().store.getState();
   expect(restored.Language.language).toBe('de');
   expect(restored.Series.seriesById).toEqual({});
+});
+
+test('series that could not be read anew in another language do not survive the launch', () => {
+  const {store, saveNow} = launch();
+  store.dispatch(getSeriesByIdRequest.fulfilled(series('a'), {seriesId: 'a'}));
+  store.dispatch(setLanguage('de'));
+  saveNow();
+  expect(launch().store.getState().Series.seriesById).toEqual({});
 });
 
 test('a burst of changes is written once, a moment later', async () => {

@@ -19,7 +19,7 @@ const cachedNames = Object.entries(slices).flatMap(([name, slice]) =>
 
 /** Caches serve one viewer in one language; a launch that begins with others must not take them over. */
 function toOwner({User, Language}: Partial<Pick<RootState, 'User' | 'Language'>>) {
-  return `${User?.user?.userId} ${Language?.language}|`;
+  return `${User?.user?.userId} ${Language?.formerLanguage ?? Language?.language}|`;
 }
 
 /**

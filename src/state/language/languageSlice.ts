@@ -1,11 +1,15 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
+import {languageChanged} from './languageActions';
+
 export type LanguageState = {
   language: ELanguage;
+  /** That of the series held, until they are read anew after a change. */
+  formerLanguage: ELanguage | null;
   /** The first start has settled the language. */
   onboardingLanguageFinished: boolean;
 };
@@ -16,11 +20,16 @@ declare module '#/core/store/RootState' {
   }
 }
 
-const initialState: LanguageState = {language: ELanguage.English, onboardingLanguageFinished: false};
+const initialState: LanguageState = {
+  language: ELanguage.English,
+  formerLanguage: null,
+  onboardingLanguageFinished: false,
+};
 
 export const languagePersistence: SlicePersistence<LanguageState> = {
   fields: {
     language: 'kept',
+    formerLanguage: 'transient',
     onboardingLanguageFinished: 'kept',
   },
 };
@@ -35,7 +44,15 @@ export const {
   name: 'Language',
   initialState,
   reducers: {
-    setLanguage: set('language'),
+    setLanguage(state, {payload}: PayloadAction<ELanguage>) {
+      state.formerLanguage ??= state.language;
+      if (state.formerLanguage === payload) state.formerLanguage = null;
+      state.language = payload;
+    },
     setOnboardingLanguageFinished: set('onboardingLanguageFinished'),
   },
+  extraReducers: builder =>
+    builder.addCase(languageChanged, state => {
+      state.formerLanguage = null;
+    }),
 });
