@@ -93,7 +93,7 @@ export function DrumStep({flow}: {flow: PostPlayFlow}) {
           onSettle={tour.settleOn}
           onCardPress={choose}
         />
-        <Animated.View style={[styles.info, fading, {opacity: isAtRest ? 1 : 0}]}>
+        <Animated.View style={[styles.info, fading, isAtRest ? shown : hidden]}>
           <RecommendationInfo {...offer} />
         </Animated.View>
         <OtherPicks series={series} activeIndex={index} onSelect={tour.chooseSeries} />
@@ -105,10 +105,11 @@ export function DrumStep({flow}: {flow: PostPlayFlow}) {
           counter={`${index + 1} / ${series.length}`}
           frame={{x: (width - card.width) / 2, y: card.top, width: card.width, height: card.height}}
           progress={tour.progress}
+          isReady={tour.isReady}
           canPlay={runs && phase === 'trailer'}
           isMuted={isMuted}
           isClosing={phase === 'closing'}
-          onReady={() => !tour.isReady && tour.markReady()}
+          onReady={tour.markReady}
           onClose={tour.closeTrailer}
           onClosed={tour.endTrailer}
         />
@@ -118,6 +119,8 @@ export function DrumStep({flow}: {flow: PostPlayFlow}) {
 }
 
 const fading = {transitionProperty: 'opacity', transitionDuration: durations.standard} as const;
+const shown = {opacity: 1, pointerEvents: 'auto'} as const;
+const hidden = {opacity: 0, pointerEvents: 'none'} as const;
 
 const createStyles = (top: number, windowHeight: number) => {
   const header = top + verticalScale(72);

@@ -23,14 +23,17 @@ export function RecommendationInfo({series, place, onPlay, onMyList}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
   const round = useStyles(getRoundButton);
-  const {videoId, name, rating, likes} = series;
-  const facts = [rating?.toFixed(1), likes && t('postPlayLovedByViewers', {0: formatNumber(likes)})];
+  const {videoId, name, rating = 0, likes} = series;
+  const facts = [
+    rating > 0 && rating.toFixed(1),
+    likes && t('postPlayLovedByViewers', {0: formatNumber(likes)}),
+  ];
   const line = facts.filter(Boolean).join(' · ');
   return (
     <View style={styles.info}>
       {line !== '' && (
         <View style={styles.facts}>
-          {rating !== undefined && <StarRating starsCount={rating} />}
+          {rating > 0 && <StarRating starsCount={rating} />}
           <CustomText text={line} type={EText.CaptionMedium} color={SUBTITLE_COLOR} numberOfLines={1} />
         </View>
       )}

@@ -32,6 +32,8 @@ import {RecommendedSeriesPlayer} from '../preview/RecommendedSeriesPlayer';
 import {RecommendationInfo} from './RecommendationInfo';
 
 const GROWS_IN_MS = 450;
+/** Who has waited so long for the video gets to see its poster. */
+const GROWS_AFTER_MS = 1_500;
 const CONTROLS_SHOW_MS = 3_500;
 const FOOTER_BOTTOM = 36;
 const FADE = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.85)'];
@@ -44,6 +46,8 @@ type Props = {
   /** Of the card from which the trailer grows. */
   frame: CardFrame;
   progress: SharedValue<number>;
+  /** The video plays. */
+  isReady: boolean;
   canPlay: boolean;
   isMuted: boolean;
   /** It shrinks back into its card. */
@@ -62,6 +66,7 @@ export function TrailerOverlay({
   counter,
   frame,
   progress,
+  isReady,
   canPlay,
   isMuted,
   isClosing,
@@ -77,7 +82,11 @@ export function TrailerOverlay({
   const [footerHeight, setFooterHeight] = useState(0);
   const expand = useSharedValue(0);
   const end = useEffectEvent(onClosed);
+  const [isLate, setIsLate] = useState(false);
+  const isRevealed = isReady || isLate;
+  useEffect(() => clock.after(GROWS_AFTER_MS, () => setIsLate(true)), []);
   useEffect(() => {
+    if (!isRevealed && !isClosing) return;
     const close = () => end();
     const timing = {duration: GROWS_IN_MS, easing: Easing.out(Easing.cubic), ...evenWhenReduced};
     expand.set(
@@ -85,7 +94,7 @@ export function TrailerOverlay({
         ? withTiming(0, timing, isFinished => isFinished && scheduleOnRN(close))
         : withTiming(1, timing),
     );
-  }, [isClosing, expand]);
+  }, [isRevealed, isClosing, expand]);
   useEffect(
     () => (hasControls ? clock.after(CONTROLS_SHOW_MS, () => setHasControls(false)) : undefined),
     [hasControls],
@@ -108,7 +117,10 @@ export function TrailerOverlay({
   }));
   const running = useAnimatedStyle(() => ({transform: [{scaleX: progress.value}]}));
   return (
-    <Animated.View style={[styles.frame, growing]} testID="post_play_trailer_overlay">
+    <Animated.View
+      style={[styles.frame, growing, !isRevealed && styles.hidden]}
+      testID="post_play_trailer_overlay"
+    >
       <Animated.View style={[{width, height}, staying]}>
         {pictureWidth < width && <CoverBackdrop uri={series.coverUrl} />}
         <View style={styles.picture}>
@@ -171,9 +183,7 @@ export function TrailerOverlay({
             </View>
           </Animated.View>
         )}
-        <View style={styles.track}>
-          <Animated.View style={[styles.time, running]} />
-        </View>
+        <View style={styles.track}>{isReady && <Animated.View style={[styles.time, running]} />}</View>
       </Animated.View>
     </Animated.View>
   );
@@ -184,6 +194,7 @@ const getRadius = () => ({radius: moderateScale(16)});
 const createStyles = (top: number, bottom: number, pictureWidth: number) =>
   StyleSheet.create({
     frame: {position: 'absolute', overflow: 'hidden', backgroundColor: theme.bgPrimary},
+    hidden: {pointerEvents: 'none'},
     picture: {width: pictureWidth, height: '100%', alignSelf: 'center'},
     controls: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
     shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},

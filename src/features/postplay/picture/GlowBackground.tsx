@@ -15,7 +15,8 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {SoftLight} from '#/ui/screens/SoftLight';
 
-const ORBIT_MS = 2_400;
+/** The lights go round once while the viewer waits for their series. */
+export const PERSONALIZING_MIN_MS = 2_000;
 
 /** An ellipse of light, in points of the design frame. `blur` is the width of its soft edge. */
 type Glow = {
@@ -69,7 +70,7 @@ export function GlowBackground({look}: {look: keyof typeof GLOWS}) {
   const isMoving = useLoopsRun() && look === 'moving';
   useEffect(() => {
     if (!isMoving) return undefined;
-    phase.set(withRepeat(withTiming(1, {duration: ORBIT_MS, easing: Easing.linear}), -1));
+    phase.set(withRepeat(withTiming(1, {duration: PERSONALIZING_MIN_MS, easing: Easing.linear}), -1));
     return () => cancelAnimation(phase);
   }, [isMoving, phase]);
   return (

@@ -23,11 +23,12 @@ import {CustomText} from '#/ui/text/CustomText';
 import {usePausableTimeout} from '#/ui/timers/usePausableTimeout';
 
 import {type PostPlayFlow} from '../flow/usePostPlayFlow';
-import {GlowBackground} from '../picture/GlowBackground';
+import {GlowBackground, PERSONALIZING_MIN_MS} from '../picture/GlowBackground';
 
-/** At least so long the ring fills; it waits at this share for what is still loading. */
-const MIN_MS = 1_600;
+/** The ring waits here for what is still loading. */
 const HELD_AT = 0.9;
+/** Of the time in which it fills. */
+const HOLD_TAKES = 0.85;
 const FULL_SHOWS_MS = 350;
 /** Who waits longer does so where they can leave. */
 const MAX_MS = 6_000;
@@ -51,14 +52,18 @@ export function PersonalizingStep({flow}: {flow: PostPlayFlow}) {
 
   useEffect(() => clock.after(MAX_MS, () => setIsLate(true)), []);
   useEffect(() => {
-    const timing = {duration: HELD_AT * MIN_MS, easing: TO_THE_HOLD, ...evenWhenReduced};
+    const timing = {duration: HOLD_TAKES * PERSONALIZING_MIN_MS, easing: TO_THE_HOLD, ...evenWhenReduced};
     progress.set(withTiming(HELD_AT, timing, isFinished => isFinished && scheduleOnRN(setIsHeld, true)));
   }, [progress]);
   const finish = useEffectEvent(() => timeout.start(FULL_SHOWS_MS, flow.endPause));
   useEffect(() => {
     if (!isReady || !isHeld) return;
     const end = () => finish();
-    const timing = {duration: (1 - HELD_AT) * MIN_MS, easing: Easing.linear, ...evenWhenReduced};
+    const timing = {
+      duration: (1 - HOLD_TAKES) * PERSONALIZING_MIN_MS,
+      easing: Easing.linear,
+      ...evenWhenReduced,
+    };
     progress.set(withTiming(1, timing, isFinished => isFinished && scheduleOnRN(end)));
   }, [isReady, isHeld, progress]);
   useAnimatedReaction(
