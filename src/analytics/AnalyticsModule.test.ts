@@ -57,7 +57,9 @@ test("a link's sign-in token reaches no sink, no stored queue and no request; it
     late_attributed_data: JSON.stringify({custom_token: token, link}),
   });
   facade.setUserProperties({data: link, email: 'a@b.c', ph_keys: '{}', nested: {links: [link]}});
-  facade.logEvent('attribution_arrived', {link});
+  facade.setUserProperties({'custom%5Ftoken': token});
+  const encodedLink = link.replace('custom_', 'c%75stom%5F').replace('.sig', '%2Esig-SECRET');
+  facade.logEvent('attribution_arrived', {link, encodedLink, again: encodeURIComponent(encodedLink)});
   facade.logEvent('sign_up_success', {link});
   await pass(20);
 

@@ -1,12 +1,19 @@
-const CREDENTIAL = 'custom_token';
+/** Links can percent-encode any sign, once or more. */
+const encoded = (codes: string) => `%(?:25)*${codes}`;
 
-// A link may stand in a value as it came, percent-encoded (once or more) or inside JSON text.
-const CREDENTIAL_IN_TEXT = /(custom_token(?:[\s:=\\"']|%(?:25)*(?:3D|3A|22|20|5C))+)[^\s&"'\\,;%#]+/gi;
+const CREDENTIAL = [...'custom_token']
+  .map(sign => `(?:${sign}|${encoded(sign.charCodeAt(0).toString(16))})`)
+  .join('');
+const CREDENTIAL_NAME = new RegExp(`^(?:current_)*${CREDENTIAL}$`, 'i');
 
-const isCredential = (name: string) => name.replace(/^(current_)+/, '') === CREDENTIAL;
+// A link may stand in a value as it came, or inside JSON text.
+const BEFORE_VALUE = String.raw`(?:[\s:=\\"']|${encoded('(?:3D|3A|22|20|5C)')})+`;
+const VALUE = String.raw`(?:[^\s&"'\\,;%#]|${encoded('(?!2[0-35-7C]|3B|5C)[0-9A-F]{2}')})+`;
+const CREDENTIAL_IN_TEXT = new RegExp(`(${CREDENTIAL}${BEFORE_VALUE})${VALUE}`, 'gi');
 
-const cleanText = (value: string) =>
-  value.includes(CREDENTIAL) ? value.replace(CREDENTIAL_IN_TEXT, '$1') : value;
+const isCredential = (name: string) => CREDENTIAL_NAME.test(name);
+
+const cleanText = (value: string) => value.replace(CREDENTIAL_IN_TEXT, '$1');
 
 function cleanValue(value: unknown): unknown {
   if (typeof value === 'string') return cleanText(value);
