@@ -5,6 +5,7 @@ type Localizable = {
   originalName?: string;
   description?: string;
   coverUrl?: string;
+  logoUrl?: string;
   localization?: SeriesLocalizations;
 };
 
@@ -21,5 +22,7 @@ export function localizeSeries<Series extends Localizable>(series: Series, langu
     originalName: series.originalName || series.name,
     description: description || series.description,
     coverUrl: coverUrl || series.coverUrl,
+    // It is the lettering of the original name.
+    ...(name && name !== series.name && {logoUrl: undefined}),
   };
 }

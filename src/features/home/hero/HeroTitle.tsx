@@ -21,22 +21,23 @@ type Props = {item: SeriesCard; squareMode: boolean; layout: HeroLayout};
 export function HeroTitle({item, squareMode, layout}: Props) {
   const styles = useStyles(createStyles, layout);
   const {isWide} = layout;
-  const [hasFailed, setHasFailed] = useState(false);
-  if (item.logoUrl && !hasFailed && !squareMode) {
+  const {name, logoUrl} = item;
+  const [failedUrl, setFailedUrl] = useState('');
+  if (logoUrl && logoUrl !== failedUrl && !squareMode) {
     return (
       <Image
-        source={item.logoUrl}
-        alt={item.name}
+        source={logoUrl}
+        alt={name}
         contentFit="contain"
         contentPosition={isWide ? 'left bottom' : 'bottom'}
         style={styles.logo}
-        onError={() => setHasFailed(true)}
+        onError={() => setFailedUrl(logoUrl)}
       />
     );
   }
   return (
     <CustomText
-      text={item.name}
+      text={name}
       type={
         squareMode ? EText.Title1Bold : isWide ? EText.ExtraLargeTitle2ExtraBold : EText.LargeTitle1ExtraBold
       }

@@ -11,8 +11,7 @@ export const aiSeriesToSectionItems = (series: readonly AiSeriesCard[]) =>
     likes: one.likes ?? 0,
     coverUrl: one.coverUrl,
     clearCover: one.clearCover ?? '',
-    // The catalogue has the original lettering only.
-    logoUrl: one.name === one.originalName ? one.logoUrl : undefined,
+    logoUrl: one.logoUrl,
     squareCover: one.squareCover,
     coverBlurHash: one.coverBlurHash,
     isExclusive: one.isExclusive ?? false,
