@@ -10,13 +10,20 @@ import {withoutRemovedSeries} from './withoutRemovedSeries';
 export const listed: FieldFilter = {fieldPath: 'isRemoveContentApp', opStr: '==', value: false};
 export const released: FieldFilter = {fieldPath: 'status', opStr: '==', value: 'prod'};
 
-type Reading = {filters: FieldFilter[]; language: string; order?: DocumentOrder; limit?: number};
+type Reading = {
+  filters: FieldFilter[];
+  language: string;
+  order?: DocumentOrder;
+  limit?: number;
+  /** Also those that lists leave out. */
+  includesUnlisted?: boolean;
+};
 
 /** Series of the catalogue, in the language. */
-export async function readSeries({filters, language, order, limit}: Reading) {
+export async function readSeries({filters, language, order, limit, includesUnlisted}: Reading) {
   const series = await FirestoreService.getDocuments<SeriesRecord>(
     'series',
-    [...filters, listed],
+    includesUnlisted ? filters : [...filters, listed],
     order,
     limit,
     'localization',

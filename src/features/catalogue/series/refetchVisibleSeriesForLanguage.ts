@@ -4,7 +4,7 @@ import {selectorWatchHistoryIds} from '#/state/library/watchHistorySelectors';
 
 import {getSeriesByIdsList} from './getSeriesByIdsList';
 
-/** The language changed and the cache was emptied: the viewer's own lists need their series again. */
+/** The cache was emptied, as by a change of language: the viewer's own lists need their series again. */
 export const refetchVisibleSeriesForLanguage =
   () => async (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
