@@ -21,6 +21,7 @@ import {
 
 export type SeriesState = {
   // The cache
+  /** An id without a record belongs to a series that is gone. */
   seriesById: Partial<Record<string, SeriesRecord>>;
   /** Ids of the cache, the one stored longest ago first. */
   seriesByIdOrder: string[];
@@ -182,7 +183,10 @@ export const {
         state.phKeys = payload;
       })
       .addCase(getSeriesByIdRequest.fulfilled, (state, {payload}) => storeSeries(state, [payload]))
-      .addCase(getSeriesByIdsListRequest.fulfilled, (state, {payload}) => storeSeries(state, payload))
+      .addCase(getSeriesByIdsListRequest.fulfilled, (state, {payload, meta}) => {
+        storeSeries(state, payload);
+        for (const id of meta.arg.seriesIds) state.seriesById[id] ??= undefined;
+      })
       .addCase(handleSeriesFinishedEventRequest.fulfilled, (state, {payload}) => {
         const {videoId} = payload.series;
         if (!state.finishedSeriesIds.includes(videoId)) state.finishedSeriesIds.push(videoId);

@@ -1,6 +1,3 @@
-import {createSelector} from '@reduxjs/toolkit';
-
-import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {EMPTY_LIST} from '#/core/store/emptyList';
 import {type RootState} from '#/core/store/RootState';
 
@@ -15,14 +12,6 @@ export const selectorHistoryEpisode = (state: RootState, seriesId: string) =>
 export const selectorFinishedEpisodesBySeriesId = (state: RootState, seriesId: string) =>
   state.WatchHistory.byId[seriesId]?.finishedEpisodes ?? EMPTY_LIST;
 
-export const selectorLastUnFinishedSeries = ({WatchHistory: {allIds, byId}}: RootState) =>
-  allIds.find(id => !byId[id]?.finished) ?? null;
-export const selectorWatchedSeries = createSelector(
-  selectorWatchHistoryIds,
-  (state: RootState) => state.Series.seriesById,
-  (ids, seriesById) =>
-    ids.map(id => seriesById[id]).filter((series): series is SeriesRecord => Boolean(series)),
-);
 export const selectorStartedSeriesIds = (state: RootState) => state.WatchHistory.startedSeriesIds;
 
 export const selectorWatchHistoryWasFetched = (state: RootState) => state.WatchHistory.watchHistoryWasFetched;

@@ -3,10 +3,10 @@ import {EDeepLinkAction} from '#/core/constants/enumerations/EDeepLinkAction';
 import {dispatch, getState} from '#/core/store/appStore';
 import {LINK_PLAYER_PLACES} from '#/features/attribution/attributionData';
 import {isDocumentId} from '#/features/attribution/links/isDocumentId';
+import {selectorLastUnFinishedSeries} from '#/features/library/history/continueWatchingSeries';
 import {isDeepLinkScreen} from '#/navigation/links/deepLinkScreens';
 import {readQuery} from '#/platform/links/readQuery';
 import {setPendingPlayerRedirect, setPendingScreenRedirect, setPqFormPendingCrm} from '#/state/app/appSlice';
-import {selectorLastUnFinishedSeries} from '#/state/library/watchHistorySelectors';
 
 type Query = Partial<Record<string, string>>;
 

@@ -1,6 +1,7 @@
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type WatchHistoryEntry} from '#/core/records/WatchHistoryEntry';
 import {selectPremiereSeriesByReleaseTime} from '#/features/catalogue/releases/premiere';
+import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
 import {localizeSeries} from '#/state/catalogue/localizeSeries';
 
 type List = readonly SeriesRecord[];
@@ -75,8 +76,10 @@ export function getRecommendationWidgetData({
   topFallbackCount,
   day,
 }: RecommendationSources) {
-  const known = Object.values(allSeriesById).filter(
-    (series): series is SeriesRecord => series?.status === 'prod' && !series.isRemoveContentApp,
+  const known = withoutRemovedSeries(
+    Object.values(allSeriesById).filter(
+      (series): series is SeriesRecord => series?.status === 'prod' && !series.isRemoveContentApp,
+    ),
   );
   const exclusiveIds = new Set([...goldExclusiveSeries, ...exclusiveSeries].map(({videoId}) => videoId));
   const popular = known.filter(

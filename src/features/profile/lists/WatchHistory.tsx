@@ -7,8 +7,8 @@ import {HomePoster} from '#/features/catalogue/cards/HomePoster';
 import {getHomePosterSize} from '#/features/catalogue/cards/posterBox';
 import {WatchedProgress} from '#/features/catalogue/cards/WatchedProgress';
 import {CardRow} from '#/features/catalogue/rows/CardRow';
+import {selectWatchedSeries} from '#/features/library/history/continueWatchingSeries';
 import {useWatchHistoryPages} from '#/features/library/history/useWatchHistoryPages';
-import {selectorWatchedSeries, selectorWatchHistoryIds} from '#/state/library/watchHistorySelectors';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ProfileSectionHeader} from '../me/ProfileSectionHeader';
@@ -16,16 +16,15 @@ import {ProfileSectionHeader} from '../me/ProfileSectionHeader';
 /** What the viewer has watched, newest first. */
 export function WatchHistory() {
   const {size, inset} = useStyles(createSizes);
-  const isEmpty = useAppSelector(state => selectorWatchHistoryIds(state).length === 0);
-  const series = useAppSelector(selectorWatchedSeries);
+  const series = useAppSelector(selectWatchedSeries);
   const fetchNextPage = useWatchHistoryPages();
-  if (isEmpty) return null;
+  if (series?.length === 0) return null;
   return (
     <View>
       <ProfileSectionHeader title="watchHistory" icon={ProfileSectionsWatchHistoryIcon} />
       <CardRow
         id="profile-watch-history"
-        series={series.length > 0 ? series : undefined}
+        series={series}
         size={size}
         leadingInset={inset}
         place="Watch History"

@@ -7,11 +7,10 @@ import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {CardRow} from '#/features/catalogue/rows/CardRow';
-import {selectorWatchedSeries} from '#/state/library/watchHistorySelectors';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {selectContinueWatchingSeries} from '../../history/continueWatchingSeries';
+import {selectContinueWatchingSeries, selectWatchedSeries} from '../../history/continueWatchingSeries';
 import {useWatchHistoryPages} from '../../history/useWatchHistoryPages';
 import {getMultiSeriesCardSize, MultiSeriesCard} from './MultiSeriesCard';
 import {SingleSeriesCard} from './SingleSeriesCard';
@@ -26,10 +25,9 @@ export function ContinueWatchingSection() {
   const styles = useStyles(createStyles);
   const size = useStyles(getMultiSeriesCardSize);
   const series = useAppSelector(selectContinueWatchingSeries);
-  const watched = useSeriesCards(useAppSelector(selectorWatchedSeries));
+  const [only, another] = useSeriesCards(useAppSelector(selectWatchedSeries)) ?? [];
   const fetchMore = useWatchHistoryPages();
-  const [only] = watched;
-  if (!series) return null;
+  if (!series?.length) return null;
   return (
     <View style={styles.section}>
       <CustomText
@@ -38,7 +36,7 @@ export function ContinueWatchingSection() {
         color={theme.textPrimary}
         addStyles={styles.title}
       />
-      {only && watched.length === 1 ? (
+      {only && !another ? (
         <View style={styles.single}>
           <SingleSeriesCard {...LIST} item={only} index={0} testID={`${TEST_ID}_1`} />
         </View>

@@ -10,5 +10,14 @@ import {HIGHLIGHT} from './highlight';
 export function WatchedLine({series}: {series: SeriesCard}) {
   const news = useNewContinuationSubtitle(series.videoId);
   if (news === null) return <EpisodeLine series={series} />;
-  return <CustomText text={news} type={EText.CaptionMedium} color={HIGHLIGHT} numberOfLines={1} />;
+  return (
+    <CustomText
+      text={news}
+      type={EText.CaptionMedium}
+      color={HIGHLIGHT}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+    />
+  );
 }
