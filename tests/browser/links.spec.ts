@@ -80,7 +80,8 @@ for (const hasMovies of [true, false]) {
   test(`a link to a series that does not exist ends on Home, ${hasMovies ? 'with' : 'without'} movies`, async ({
     page,
   }) => {
-    await start(page, `${opening('lumvexa://open?series_id=gone')}&c_enable_movies=${hasMovies}`);
+    const options = `toastVisibilityTimeMs=15000&c_enable_movies=${hasMovies}`;
+    await start(page, `${opening('lumvexa://open?series_id=gone')}&${options}`);
     await expect(page.getByText('Nothing found.')).toBeVisible();
     await expect(home(page)).toBeVisible();
     await expect(page.getByText('Trending Now')).toBeVisible();
