@@ -10,6 +10,7 @@ import {ErrorIds} from '#/core/constants/ErrorIds';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {refetchVisibleSeriesForLanguage} from '#/features/catalogue/series/refetchVisibleSeriesForLanguage';
 import {Navigation} from '#/navigation/Navigation';
 import {bootScreen} from '#/platform/bootScreen/bootScreen';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
@@ -54,6 +55,7 @@ export function ErrorDefaultScreen({error, resetErrorBoundary}: CrashScreenProps
 
   function restart() {
     dispatch(dropCaches());
+    void dispatch(refetchVisibleSeriesForLanguage());
     resetErrorBoundary();
     deviceEvents.emit('rerenderApp');
   }
