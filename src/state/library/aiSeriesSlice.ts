@@ -13,8 +13,6 @@ export type AiSeriesState = {
   isFetching: boolean;
   /** The fetch key of the last success. */
   fetchedDay: string | null;
-  /** Since the last success; counts across launches. */
-  failedAttempts: number;
 };
 
 declare module '#/core/store/RootState' {
@@ -28,7 +26,6 @@ const initialState: AiSeriesState = {
   nextGenChart: [],
   isFetching: false,
   fetchedDay: null,
-  failedAttempts: 0,
 };
 
 export const aiSeriesPersistence: SlicePersistence<AiSeriesState> = {
@@ -37,7 +34,6 @@ export const aiSeriesPersistence: SlicePersistence<AiSeriesState> = {
     nextGenChart: 'cache',
     isFetching: 'transient',
     fetchedDay: 'cache',
-    failedAttempts: 'cache',
   },
 };
 
@@ -47,7 +43,10 @@ export const {name: aiSeriesName, reducer: aiSeriesReducer} = createSlice({
   reducers: {},
   extraReducers: builder =>
     builder
-      .addCase(languageChanged, () => initialState)
+      // Those that are there stay until the others come.
+      .addCase(languageChanged, state => {
+        state.fetchedDay = null;
+      })
       .addCase(getAiSeriesRequest.pending, state => {
         state.isFetching = true;
       })
@@ -55,10 +54,6 @@ export const {name: aiSeriesName, reducer: aiSeriesReducer} = createSlice({
         state.series = payload.series;
         state.nextGenChart = payload.nextGenChart;
         state.fetchedDay = payload.fetchKey;
-        state.failedAttempts = 0;
-      })
-      .addCase(getAiSeriesRequest.rejected, state => {
-        state.failedAttempts += 1;
       })
       .addMatcher(getAiSeriesRequest.settled, state => {
         state.isFetching = false;

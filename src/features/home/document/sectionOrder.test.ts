@@ -5,7 +5,7 @@ import {type SectionItem} from '#/core/records/SectionItem';
 import {
   convertArrayToChunks,
   reorderSectionsForAbcTest,
-  withAiSeriesAboveNewReleases,
+  withAiSeries,
   withKelvoranSection,
   withShortsBanner,
 } from './sectionOrder';
@@ -39,7 +39,7 @@ test.each([
 ])('the rows that the app adds to "%s"', (server, shorts, creator, ai) => {
   expect(ids(withShortsBanner(sections(server)))).toBe(shorts);
   expect(ids(withKelvoranSection(sections(server)))).toBe(creator);
-  expect(ids(withAiSeriesAboveNewReleases(sections(server)))).toBe(ai);
+  expect(ids(withAiSeries(sections(server)))).toBe(ai);
 });
 
 test('what most viewers come for moves to the front', () => {

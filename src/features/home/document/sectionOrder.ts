@@ -46,7 +46,9 @@ export function withKelvoranSection(sections: Sections) {
   return insertAt(sections, newReleases < 0 ? verticalIndex(sections) : newReleases + 1, KELVORAN_SECTION);
 }
 
-export function withAiSeriesAboveNewReleases(sections: Sections) {
+/** Before all others, or above the new releases. */
+export function withAiSeries(sections: Sections, isOnTop = false) {
+  if (isOnTop) return [AI_SERIES_SECTION, ...sections];
   const newReleases = sections.findIndex(isNewReleases);
   return insertAt(sections, newReleases < 0 ? verticalIndex(sections) : newReleases, AI_SERIES_SECTION);
 }

@@ -14,6 +14,7 @@ import {useLatestSeriesPages} from '#/features/catalogue/releases/useLatestSerie
 import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsNetworkAvailable, setRemoteConfigInit} from '#/state/app/appSlice';
+import {languageChanged} from '#/state/language/languageActions';
 import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {setLastCompletedSeriesId} from '#/state/library/recommendedSeriesSlice';
 import {setSessionCounter, setUser} from '#/state/profile/userSlice';
@@ -258,6 +259,21 @@ test('the service chooses for Home once a session, and anew after a finished ser
   await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
   expect(askedFor()).toHaveLength(2);
   remoteConfig.reset();
+});
+
+test('series made with AI come by their chart, and in any order where it fails', async () => {
+  const {store} = await openHome();
+  const held = () => store.getState().AiSeries;
+  const patience = {timeout: 20 * ONE_SECOND_IN_MS};
+  await waitFor(() => expect(held().nextGenChart.length).toBeGreaterThan(0), patience);
+  documents.failReads('permission-denied', 'nextGenSection');
+  act(() => {
+    store.dispatch(setLanguage(ELanguage.German));
+    store.dispatch(languageChanged());
+  });
+  await waitFor(() => expect(held().series.length).toBeGreaterThan(0), patience);
+  expect(held().nextGenChart).toEqual([]);
+  expect(held().series.every(({name, localization}) => name === localization?.de?.name)).toBe(true);
 });
 
 test('the favourites change places once a session, the others never', async () => {

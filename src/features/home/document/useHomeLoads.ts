@@ -7,6 +7,7 @@ import {selectorHomeScreenUpdatedAt} from '#/state/home/mainScreenSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
+import {useAiSeries} from '../aiSeries/useAiSeries';
 import {getComingSoonSeries} from '../comingSoon/getComingSoonSeries';
 import {getGoldExclusiveSeries} from '../earlyAccess/getGoldExclusiveSeries';
 import {getNewSeries} from '../latest/getNewSeries';
@@ -20,6 +21,7 @@ import {useSectionItemsRequest} from './useSectionItemsRequest';
 export function useHomeLoads() {
   useHomeLists(useFetchHomeScreen());
   useAiMainScreenSeries();
+  useAiSeries();
   useSetTagsColor();
   // Badges, search hints, the ranking and the session's shuffle need them before their rows come into view.
   useSectionItemsRequest(SECTION_IDS.banner, HERO_PAGE_SIZE);

@@ -11,9 +11,9 @@ export const getTopChartSeries = createRequest<void, TopChartByPeriod>(
   getTopChartSeriesRequest,
   async () => {
     const [weekly, monthly, yearly] = await Promise.all([
-      fetchTopChartForPeriod('weekly'),
-      fetchTopChartForPeriod('monthly'),
-      fetchTopChartForPeriod('yearly'),
+      readChart('topCharts/weekly/data'),
+      readChart('topCharts/monthly/data'),
+      readChart('topCharts/yearly/data'),
     ]);
     return {weekly, monthly, yearly};
   },
@@ -22,13 +22,11 @@ export const getTopChartSeries = createRequest<void, TopChartByPeriod>(
 
 export const getWeeklyTopChartSeries = createRequest<void, TopChartEntry[]>(
   getWeeklyTopChartSeriesRequest,
-  () => fetchTopChartForPeriod('weekly'),
+  () => readChart('topCharts/weekly/data'),
   {...options, retries: true},
 );
 
-async function fetchTopChartForPeriod(period: keyof TopChartByPeriod) {
+export async function readChart(path: string) {
   const order = {fieldPath: 'order', directionStr: 'asc'} as const;
-  return withoutRemovedSeries(
-    await FirestoreService.getDocuments<TopChartEntry>(`topCharts/${period}/data`, [], order),
-  );
+  return withoutRemovedSeries(await FirestoreService.getDocuments<TopChartEntry>(path, [], order));
 }

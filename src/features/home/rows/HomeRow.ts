@@ -15,7 +15,8 @@ export type HomeRowKind = {
   /** Always, when it isn't given. */
   isShown?: (state: RootState) => boolean;
   /** Puts the kind's section among the others, for one that the home document doesn't have. */
-  addTo?: (sections: readonly SectionData[]) => readonly SectionData[];
+  addTo?: (sections: readonly SectionData[], isOnTop: boolean) => readonly SectionData[];
+  isOnTop?: (state: RootState) => boolean;
 };
 
 /** One row of the Popular list. */

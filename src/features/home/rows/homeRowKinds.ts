@@ -5,11 +5,15 @@ import {selectorAvailableTabs} from '#/state/app/appSelectors';
 import {selectorHasKelvoranSeries} from '#/state/creator/kelvoranSelectors';
 import {selectorGoldExclusiveSeries} from '#/state/home/mainScreenSelectors';
 
+import {AiSeriesRow} from '../aiSeries/AiSeriesRow';
+import {selectorAiSeriesSectionItems, selectorIsAiSeriesSectionOnTop} from '../aiSeries/aiSeriesSelectors';
 import {CreatorRow} from '../creator/CreatorRow';
 import {
+  AI_SERIES_SECTION_ID,
   KELVORAN_SECTION_ID,
   POPULAR_NOW_SECTION_DATA_ID,
   SHORTS_BANNER_SECTION_ID,
+  withAiSeries,
   withKelvoranSection,
   withShortsBanner,
 } from '../document/sectionOrder';
@@ -51,6 +55,14 @@ export const homeRowKinds: readonly HomeRowKind[] = [
     isShown: state => selectorAvailableTabs(state)?.exploreTabAvailable ?? false,
     addTo: withShortsBanner,
     Row: ShortsRow,
+  },
+  {
+    name: 'aiSeries',
+    draws: ({sectionDataId}) => sectionDataId === AI_SERIES_SECTION_ID,
+    isShown: state => selectorAiSeriesSectionItems(state).length > 0,
+    addTo: withAiSeries,
+    isOnTop: selectorIsAiSeriesSectionOnTop,
+    Row: AiSeriesRow,
   },
   {
     name: 'creator',

@@ -1,5 +1,6 @@
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {type SectionItem} from '#/core/records/SectionItem';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createAppStore} from '#/shell/store/createAppStore';
 
 import {selectHomeRows} from './homeRows';
@@ -55,5 +56,8 @@ test('each section has its kind of row; what has nothing to show has none, and c
   // A row that comes later must not rename the cards of the others.
   const prefix = (from: typeof home) =>
     selectHomeRows(from, {columns: 2, isReordered: false}).find(({id}) => id === 'new')?.testIdSectionPrefix;
-  expect([prefix(home), prefix(watched)]).toEqual(['section_2_book', 'section_2_book']);
+  const aiSeries = {...home, AiSeries: {...state.AiSeries, series: [{videoId: 'a'} as SeriesRecord]}};
+  expect(rows(aiSeries, false).slice(0, 2)).toEqual(['aiSeries: ai_series', 'section: new']);
+  const prefixes = [home, watched, aiSeries].map(prefix);
+  expect(prefixes).toEqual(['section_2_book', 'section_2_book', 'section_2_book']);
 });

@@ -8,17 +8,20 @@ import {SECTION_IDS} from '#/state/home/sectionIds';
 import {buildSectionPrefix} from '#/ui/format/testIds';
 
 import {convertArrayToChunks, reorderSectionsForAbcTest} from '../document/sectionOrder';
-import {type HomeRow} from './HomeRow';
+import {type HomeRow, type HomeRowKind} from './HomeRow';
 import {homeRowKinds} from './homeRowKinds';
 
 const findKind = (section: SectionData) => homeRowKinds.find(({draws}) => draws(section))!;
 
-/** The kinds with nothing to show, as a text: the list is built anew only when they change. */
-const selectHiddenKinds = (state: RootState) =>
+/** Their names as a text: the list is built anew only when it changes. */
+const selectKinds = (isWanted: (kind: HomeRowKind, state: RootState) => boolean) => (state: RootState) =>
   homeRowKinds
-    .filter(({isShown}) => isShown && !isShown(state))
+    .filter(kind => isWanted(kind, state))
     .map(({name}) => name)
     .join(' ');
+/** With nothing to show. */
+const selectHiddenKinds = selectKinds(({isShown}, state) => isShown !== undefined && !isShown(state));
+const selectTopKinds = selectKinds(({isOnTop}, state) => isOnTop?.(state) ?? false);
 
 export type HomeRowsLayout = {columns: number; isReordered: boolean; verticalRows?: readonly HomeRow[]};
 
@@ -26,18 +29,23 @@ export type HomeRowsLayout = {columns: number; isReordered: boolean; verticalRow
 const selectSections = createSelector(
   selectorHomeScreenSectionsData,
   selectHiddenKinds,
+  selectTopKinds,
   (_: RootState, {isReordered}: HomeRowsLayout) => isReordered,
-  (document, hiddenKinds, isReordered) => {
+  (document, hiddenKinds, topKinds, isReordered) => {
     const isHidden = (name: string) => hiddenKinds.split(' ').includes(name);
+    const isOnTop = (name: string) => topKinds.split(' ').includes(name);
     // It stands above the list.
     const own = document.filter(({sectionDataId}) => sectionDataId !== SECTION_IDS.banner);
-    let sections: readonly SectionData[] = isReordered ? reorderSectionsForAbcTest(own) : own;
-    for (const {name, addTo} of homeRowKinds) if (addTo && !isHidden(name)) sections = addTo(sections);
+    const numbered: readonly SectionData[] = isReordered ? reorderSectionsForAbcTest(own) : own;
+    let sections = numbered;
+    for (const {name, addTo} of homeRowKinds)
+      if (addTo && !isHidden(name)) sections = addTo(sections, isOnTop(name));
 
-    return sections.flatMap((section, index): HomeRow[] => {
+    return sections.flatMap((section): HomeRow[] => {
       const kind = findKind(section);
       if (isHidden(kind.name)) return [];
-      return [{id: section.sectionDataId, kind, section, testIdSectionPrefix: buildSectionPrefix(index + 1)}];
+      const testIdSectionPrefix = buildSectionPrefix(numbered.indexOf(section) + 1);
+      return [{id: section.sectionDataId, kind, section, testIdSectionPrefix}];
     });
   },
 );

@@ -6,6 +6,8 @@ import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSe
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorPersonalCollectionSeriesIds} from '#/state/profile/userSelectors';
 
+import {isOffered} from '../recommendations/isOffered';
+
 /** The series that a link has put together for the viewer, in their order. */
 export function usePersonalCollectionSeries() {
   const dispatch = useAppDispatch();
@@ -15,5 +17,5 @@ export function usePersonalCollectionSeries() {
   useEffect(() => {
     if (ids.length) void dispatch(getSeriesByIdsList({seriesIds: [...ids]}));
   }, [dispatch, ids, language]);
-  return withoutRemovedSeries(ids.flatMap(id => seriesById[id] ?? []));
+  return withoutRemovedSeries(ids.flatMap(id => seriesById[id] ?? [])).filter(isOffered);
 }

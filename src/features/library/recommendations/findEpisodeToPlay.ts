@@ -1,6 +1,7 @@
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type EpisodeToPlay} from '#/core/records/RecommendedSeries';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
 /** The trailer and the first episode. */
 const OPENING_POSITIONS = [0, 1];
@@ -19,4 +20,13 @@ export async function findEpisodeToPlay(
   if (asked) return asked;
   const opening = await readEpisodesAt(seriesId, OPENING_POSITIONS);
   return opening.find(episode => episode.position === 0) ?? opening[0];
+}
+
+/** The excerpt that advertises the series, where it has one. */
+export async function findExcerpt({videoId, episodeParts}: Pick<SeriesRecord, 'videoId' | 'episodeParts'>) {
+  const [part] = episodeParts ?? [];
+  if (!part) return findEpisodeToPlay(videoId, null);
+  const {position, startTime, endTime} = part;
+  const episode = await findEpisodeToPlay(videoId, Number(position));
+  return episode?.position === Number(position) ? {...episode, startTime, endTime} : episode;
 }

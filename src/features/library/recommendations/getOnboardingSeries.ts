@@ -1,7 +1,9 @@
 import {onboardingPersonalizationData} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {createRequest} from '#/core/store/createRequest';
+import {type RootState} from '#/core/store/RootState';
 import {readSeries, released} from '#/features/catalogue/series/readSeries';
+import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
 import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {
@@ -10,12 +12,17 @@ import {
   getRecommendedOnboardingSeriesRequest,
 } from '#/state/library/recommendedSeriesRequests';
 
+import {findExcerpt} from './findEpisodeToPlay';
 import {readCandidates} from './readCandidates';
 
 const READ_SERIES = 10;
 const OFFERED_SERIES = 7;
 
-const toCandidates = (ids: readonly string[]) => [...new Set(ids)].map(id => ({id, position: null}));
+/** Each with the clip by which a new viewer chooses. */
+async function readPicks(ids: readonly string[], state: RootState) {
+  const candidates = [...new Set(ids)].map(id => ({id, position: null}));
+  return withoutRemovedSeries(await readCandidates(candidates, state, findExcerpt));
+}
 
 /** The best liked come first. */
 export const readPopularSeries = (language: string, filters: FieldFilter[] = [], limit = READ_SERIES) =>
@@ -41,7 +48,7 @@ export const getRecommendedOnboardingSeries = createRequest(
     ]);
     const popularIds = popular.map(({videoId}) => videoId);
     const ids = [...(isPersonal ? seriesIds : []), ...ofTags.map(({videoId}) => videoId), ...popularIds];
-    const series = await readCandidates(toCandidates(ids).slice(0, READ_SERIES), getState());
+    const series = await readPicks([...new Set(ids)].slice(0, READ_SERIES), getState());
     return series
       .filter(({videoId, likes = 0}) => likes >= minLikes || popularIds.includes(videoId))
       .slice(0, OFFERED_SERIES);
@@ -52,12 +59,12 @@ export const getRecommendedOnboardingSeries = createRequest(
 /** The series that brought the viewer here. */
 export const getOnboardingLateAttributionSeries = createRequest(
   getOnboardingLateAttributionSeriesRequest,
-  async ({seriesId}, {getState}) => (await readCandidates(toCandidates([seriesId]), getState()))[0] ?? null,
+  async ({seriesId}, {getState}) => (await readPicks([seriesId], getState()))[0] ?? null,
   {errorId: ErrorIds.recommendedSeriesGetOnboardingLateAttributionSeriesFailed},
 );
 
 export const getPersonalCollectionOnboardingSeries = createRequest(
   getPersonalCollectionOnboardingSeriesRequest,
-  ({seriesIds}, {getState}) => readCandidates(toCandidates(seriesIds), getState()),
+  ({seriesIds}, {getState}) => readPicks(seriesIds, getState()),
   {errorId: ErrorIds.recommendedSeriesGetPersonalCollectionOnboardingSeriesFailed},
 );

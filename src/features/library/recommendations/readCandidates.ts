@@ -12,19 +12,18 @@ import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {findEpisodeToPlay} from './findEpisodeToPlay';
+import {isOffered} from './isOffered';
 import {isPreviewCreativesOn} from './isPreviewCreativesOn';
 import {readPreviewCreative} from './previewCreatives';
 import {sortLike} from './sortLike';
 
 const MAX_TAGS = 2;
 
-const isOffered = ({status, isRemoveContentApp, seriesType}: SeriesRecord) =>
-  status === 'prod' && (!isRemoveContentApp || seriesType === AppConstants.AI_SERIES_TYPE);
-
 /** Reads the series themselves, with what a recommendation carries besides. */
 export async function readCandidates(
   candidates: readonly RecommendedSeriesInfo[],
   state: RootState,
+  findClip = findPreview,
 ): Promise<RecommendedSeries[]> {
   const ids = candidates.map(({id}) => id).filter(isDocumentId);
   const language = selectorLanguage(state);
@@ -43,17 +42,13 @@ export async function readCandidates(
     series.map(async one => ({
       ...localizeSeries(one, language),
       tagsDetailed: selectorOrderedTagsByIds(state, one.tags?.slice(0, MAX_TAGS)),
-      episodeToPlay: await findClip(
-        one.videoId,
-        candidates.find(({id}) => id === one.id)?.position ?? null,
-        state,
-      ),
+      episodeToPlay: await findClip(one, candidates.find(({id}) => id === one.id)?.position ?? null, state),
     })),
   );
   return withClips.filter(({episodeToPlay}) => episodeToPlay);
 }
 
-const findClip = async (videoId: string, position: number | null, state: RootState) =>
+const findPreview = async ({videoId}: SeriesRecord, position: number | null, state: RootState) =>
   isPreviewCreativesOn(state)
     ? ((await readPreviewCreative(videoId)) ?? findEpisodeToPlay(videoId, 1))
     : findEpisodeToPlay(videoId, position);

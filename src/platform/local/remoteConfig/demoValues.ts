@@ -12,6 +12,7 @@ const published = {
   main_screen_abc_variant: 'A',
   tab_bar_liquid_glass_variant: 'A',
   enable_home_refresh: true,
+  enable_next_gen_flow: true,
   enable_screen_animation: true,
   enable_poster_badges_redesign: true,
   hidden_tags: ['afterDark'],
