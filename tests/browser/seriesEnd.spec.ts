@@ -18,4 +18,9 @@ test('what the viewer says about a series leads to the next one, which starts by
   const name = await page.getByTestId('post_play_card_0').getAttribute('aria-label');
   await expect(page.getByTestId('player_screen')).toBeVisible();
   await expect(page.getByTestId('player_screen').getByText(name!).first()).toBeVisible();
+
+  // Nothing that the app has to tell stops it.
+  await expect(page.getByTestId('post_play_next_toast')).toBeVisible();
+  await expect(page.getByTestId('post_play_next_toast')).toBeHidden({timeout: 30_000});
+  await expect(page.getByTestId('download_onboarding_overlay')).toBeHidden();
 });

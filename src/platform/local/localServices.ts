@@ -19,6 +19,7 @@ import {documentControls} from './documents/localDocuments';
 import {campaignControls} from './functions/attributionFunctions';
 import {functionControls} from './functions/functionServer';
 import {legalDocControls} from './functions/legalDocFunctions';
+import {offerControls} from './functions/offerStock';
 import {phoneControls} from './functions/phoneFunctions';
 import {tvControls} from './functions/tvFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
@@ -44,6 +45,7 @@ export const localServices = {
   links: linksControls,
   network: networkControls,
   notifications: notificationsControls,
+  offers: offerControls,
   phone: {messages: phoneControls.messages},
   providers: providerControls,
   random: randomControls,

@@ -54,6 +54,7 @@ export function useRecommendationSheet(kind: RecommendationSheetKind) {
           place: kind.place,
           placeId: index + 1,
           isOpenedInPlace: true,
+          ...(said === 'autoplay' && {startType: said}),
           ...(aiSeriesIds.has(videoId) && {aiSource: kind.aiSource}),
         },
       });

@@ -8,12 +8,10 @@ import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type PostPlayCard} from '#/core/records/PostPlayCard';
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
 import {Navigation} from '#/navigation/Navigation';
 import {Series} from '#/navigation/Navigators';
-import {selectorIsDownloadOnboardingOverlayVisible} from '#/state/playback/playerSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -27,9 +25,7 @@ const SHOWS_FOR_MS = 5_000;
 /** A series that began by itself may not be the right one: the other cards are a tap away. */
 export function PostPlayNextToast({route: {postPlayCard}}: {route: PlayerRouteParams}) {
   const [isOver, setIsOver] = useState(false);
-  // The introduction to downloads would cover it while its time runs.
-  const isWaiting = useAppSelector(selectorIsDownloadOnboardingOverlayVisible);
-  return postPlayCard && !isOver && !isWaiting && <Toast card={postPlayCard} onEnd={() => setIsOver(true)} />;
+  return postPlayCard && !isOver && <Toast card={postPlayCard} onEnd={() => setIsOver(true)} />;
 }
 
 function Toast({card, onEnd}: {card: PostPlayCard; onEnd: () => void}) {
@@ -53,7 +49,7 @@ function Toast({card, onEnd}: {card: PostPlayCard; onEnd: () => void}) {
           text={t('postPlayNotThisOne')}
           type={EText.Caption2Medium}
           color={theme.textWhite80}
-          numberOfLines={1}
+          numberOfLines={2}
         />
         <CustomText
           text={card.recommendations[card.nextIndex]?.name}

@@ -2,6 +2,7 @@ import type {Fields} from '../../documents/DocumentDatabase';
 import {documentControls} from '../documents/localDocuments';
 import {forUsers, serverNow, type FunctionHandler} from './functionServer';
 import {matchWishes} from './matchWishes';
+import {findLastOffers} from './offerStock';
 import {withPreviews} from './withPreviews';
 
 const CAROUSEL_SIZE = 5;
@@ -50,7 +51,9 @@ const getAiRecommendedSeries = forUsers(async ({body, uid}) => {
   // With what the viewer told after the series come only series that are new to them.
   const seen = body.postPlay ? await documentControls.list(`continueWatching/${uid}/series`) : new Map();
   const related = series.filter(candidate => hasCommonTag(candidate, finished) && !seen.has(candidate.id));
-  const picks = matchWishes(related, finished, body.postPlay).slice(0, EXIT_SIZE);
+  const picks =
+    (await findLastOffers(finishedSeriesId)) ??
+    matchWishes(related, finished, body.postPlay).slice(0, EXIT_SIZE);
   return {
     body: {
       ...answer,

@@ -2,6 +2,7 @@ import type {Fields} from '../../documents/DocumentDatabase';
 import {documentControls} from '../documents/localDocuments';
 import {recommendable, withLocalization} from './catalogueFunctions';
 import {forUsers, type FunctionHandler} from './functionServer';
+import {findLastOffers} from './offerStock';
 import {withPreviews} from './withPreviews';
 
 const DEFAULT_COUNT = 10;
@@ -40,12 +41,12 @@ async function readCandidates(ids: string[], includesStage: boolean) {
 /** Series to offer beside another one, each with the clip that previews it. */
 const getRecommendedSeriesV2 = forUsers(async ({uid, body}) => {
   const candidates = listOf(body.recommendedSeriesInfo) as Candidate[];
-  const series = body.enableRecommendationAutomatization
-    ? await choose(uid, body)
-    : await readCandidates(
-        candidates.map(({id}) => id),
-        body.includeStageSeries === true,
-      );
+  const ids = candidates.map(({id}) => id);
+  const series =
+    (await findLastOffers(body.currentSeriesId)) ??
+    (body.enableRecommendationAutomatization
+      ? await choose(uid, body)
+      : await readCandidates(ids, body.includeStageSeries === true));
   const kind = series.filter(({seriesType}) => (seriesType === 'Movie') === (body.onlyMovies === true));
   // Where no episode is asked for, the trailer shows what a series is like.
   const positions = new Map(candidates.map(({id, position}) => [id, position ?? 0]));

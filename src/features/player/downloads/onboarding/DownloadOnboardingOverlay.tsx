@@ -29,18 +29,20 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {useScreenBack} from '../../keyboard/useScreenBack';
+import {type PlayerOverlayProps} from '../../PlayerOverlay';
 import {DownloadButton} from '../DownloadButton';
 import {useDownloadButtonPress} from '../useDownloadButtonPress';
 import {buildCutoutPath, type Cutout} from './buildCutoutPath';
 import {useDownloadOnboardingGate} from './useDownloadOnboardingGate';
 
-/** Points once at the button for downloads. */
-export function DownloadOnboardingOverlay({series}: {series: SeriesRecord}) {
+/** Points once at the button for downloads. A series that began by itself goes on: the next one that is chosen waits. */
+export function DownloadOnboardingOverlay({series, route: {startType}}: PlayerOverlayProps) {
   const {shouldHoldForOnboarding} = useDownloadOnboardingGate(series);
   const isClear = useIsPlayerClearOfModals();
   const isFocused = useIsFocused();
   const [stage, setStage] = useState<'waiting' | 'shown' | 'done'>('waiting');
-  if (stage === 'waiting' && shouldHoldForOnboarding && isClear && isFocused) setStage('shown');
+  const isDue = shouldHoldForOnboarding && startType !== 'autoplay';
+  if (stage === 'waiting' && isDue && isClear && isFocused) setStage('shown');
   return stage === 'shown' && <Pointer series={series} onClose={() => setStage('done')} />;
 }
 
