@@ -8,7 +8,8 @@ import {selectorLanguage} from '#/state/language/languageSelectors';
 import {clearFindYourVibe, clearWhatToWatch} from '#/state/profile/profileSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 
-import {getHomeScreenId, getMainScreenCacheKey} from './remoteConfigGetters';
+import {getHomeContentKey} from './getHomeContentKey';
+import {getHomeScreenId} from './remoteConfigGetters';
 
 type Request<Argument = void> = (
   argument: Argument,
@@ -56,7 +57,7 @@ export function reloadChangedContent(updatedKeys: readonly string[], requests: C
     }
     if (requests.getKelvoranChannelSeries) dispatch(requests.getKelvoranChannelSeries());
   } else if (updatedKeys.includes('main_screen_cache_key')) {
-    if (selectorMainScreenCacheKey(state) !== getMainScreenCacheKey()) reloadHome();
+    if (selectorMainScreenCacheKey(state) !== getHomeContentKey()) reloadHome();
   }
 }
 

@@ -1,6 +1,7 @@
 import {createSelector} from '@reduxjs/toolkit';
 
-import {getHomeScreenId, getMainScreenCacheKey} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {getHomeContentKey} from '#/analytics/remoteConfig/getHomeContentKey';
+import {getHomeScreenId} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {type RootState} from '#/core/store/RootState';
 import {clock} from '#/platform/clock/clock';
@@ -45,7 +46,7 @@ export const selectDueHomeScreen = createSelector(
   (_: RootState, today: string) => today,
   (isReady, id, language, heldId, heldLanguage, updatedAt, heldCacheKey, today) => {
     if (!isReady || !id) return null;
-    const cacheKey = getMainScreenCacheKey();
+    const cacheKey = getHomeContentKey();
     const isCurrent =
       heldId === id &&
       // One that stands in for many languages serves them all.

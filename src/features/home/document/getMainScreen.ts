@@ -1,5 +1,5 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
-import {getMainScreenCacheKey} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {getHomeContentKey} from '#/analytics/remoteConfig/getHomeContentKey';
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
@@ -41,7 +41,7 @@ export const getMainScreen = createRequest(
       sections_total_count: String(sectionsTotalCount),
     });
     return {
-      mainScreenCacheKey: getMainScreenCacheKey(),
+      mainScreenCacheKey: getHomeContentKey(),
       mainScreenId,
       lang,
       viewerLanguage,
