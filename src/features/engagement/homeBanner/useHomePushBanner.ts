@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
-import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
+import {selectorIsSplashScreenHidden, selectorNotificationPermission} from '#/state/app/appSelectors';
 import {selectorHomeScreenViewCount} from '#/state/profile/userSelectors';
 import {incrementHomeScreenViewCount} from '#/state/profile/userSlice';
 
@@ -25,31 +25,34 @@ function confirm(permission: NotificationPermission) {
   showNotificationsToast('notificationsOnAllSet');
 }
 
-/** Counts the launches in which Home was seen, this one included. 0 before it is seen. */
-function useHomeScreenViewCounter() {
+/** The launches that have reached Home, this one included, also while the splash still covers it. */
+function useHomeScreenViewCounter(isHomeSeen: boolean) {
   const dispatch = useAppDispatch();
-  const isHomeSeen = useAppSelector(selectorIsSplashScreenHidden);
   useEffect(() => {
     if (!isHomeSeen || launch.isCounted) return;
     launch.isCounted = true;
     dispatch(incrementHomeScreenViewCount());
   }, [dispatch, isHomeSeen]);
-  return useAppSelector(state => (launch.isCounted ? selectorHomeScreenViewCount(state) : 0));
+  return useAppSelector(state => selectorHomeScreenViewCount(state) + (launch.isCounted ? 0 : 1));
 }
 
 /** Asks for notifications in the first two launches that reach Home. Closed, it stays away for the launch. */
 export function useHomePushBanner() {
   const {shouldRun} = usePushConsentOptimization();
-  const launches = useHomeScreenViewCounter();
+  const isHomeSeen = useAppSelector(selectorIsSplashScreenHidden);
+  const launches = useHomeScreenViewCounter(isHomeSeen);
   const [isDismissed, setIsDismissed] = useState(launch.isDismissed);
-  const isVisible = shouldRun && !isDismissed && launches > 0 && launches <= LAUNCHES_WITH_BANNER;
+  // Home's rows must not make room for it when the splash has gone: it is there before, if that can be known.
+  const isSettled = useAppSelector(selectorNotificationPermission) !== null || isHomeSeen;
+  const isVisible = shouldRun && isSettled && !isDismissed && launches <= LAUNCHES_WITH_BANNER;
+  const isSeen = isVisible && isHomeSeen;
   const openSettings = useNotificationSettings(confirm);
 
   useEffect(() => {
-    if (!isVisible || launch.isShown) return;
+    if (!isSeen || launch.isShown) return;
     launch.isShown = true;
     log('question_shown', 'allow / close');
-  }, [isVisible]);
+  }, [isSeen]);
 
   return {
     isVisible,
