@@ -4,13 +4,13 @@
  */
 const PAGE = '/';
 const VERSION = 'app ';
-const OWN_FILES = /\/_expo\/static\/[\w./@-]+/g;
+const OWN_FILES = /\/(?:_expo\/static\/[\w./@-]+|assets\/[\w./@-]+\.ttf)/g;
 /** A network that takes longer for the page is as good as none. */
 const PATIENCE_MS = 5_000;
 
 const findOwnFiles = text => text.match(OWN_FILES) ?? [];
 
-/** The page names its scripts, and these the ones that are loaded later. */
+/** The page names its scripts, and these the ones that are loaded later, and the fonts. */
 async function keepApp() {
   const page = await fetch(PAGE, {cache: 'no-cache'});
   const scripts = findOwnFiles(await page.clone().text());
@@ -61,6 +61,6 @@ self.addEventListener('fetch', event => {
   const {origin, pathname} = new URL(request.url);
   if (request.method !== 'GET' || origin !== self.location.origin) return;
   if (request.mode === 'navigate') event.respondWith(openPage(request));
-  else if (pathname.startsWith('/_expo/static/'))
+  else if (findOwnFiles(pathname).length > 0)
     event.respondWith(caches.match(request).then(kept => kept ?? fetch(request)));
 });

@@ -7,6 +7,7 @@ import {durations} from '#/ui/motion/motion';
 
 import {getBlurHashPicture} from './getBlurHashPicture';
 import {getBlurRadius} from './pictureBlur';
+import {usePictureRetry} from './usePictureRetry';
 
 type Props = {
   uri?: string;
@@ -45,9 +46,11 @@ export function PosterImage({
 }: Props) {
   const [loadedUri, setLoadedUri] = useState<string>();
   const isLoaded = loadedUri === (uri ?? '');
+  const {attempt, handleFailure} = usePictureRetry();
   return (
     <View style={[style, styles.box, imageContainerStyle]} accessible={false} testID={testID}>
       <Image
+        key={attempt}
         source={uri}
         alt=""
         placeholder={blurHash ? getBlurHashPicture(blurHash) : undefined}
@@ -62,7 +65,10 @@ export function PosterImage({
           setLoadedUri(uri ?? '');
           onImageLoadSuccess?.({width, height});
         }}
-        onError={onImageLoadFailure}
+        onError={event => {
+          handleFailure();
+          onImageLoadFailure?.(event);
+        }}
       />
       {!isLoaded && !blurHash && !hideSkeletonLoader && (
         <SkeletonLoader additionalContainerStyle={additionalSkeletonContainerStyle} />
