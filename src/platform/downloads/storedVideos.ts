@@ -45,9 +45,13 @@ async function download(
   signal: AbortSignal,
   onProgress: Parameters<DownloadFiles['fetch']>[2],
 ) {
+  const rest = () => signal.aborted && task.state === 'active' && task.pause();
   const options = {
-    onProgress: ({bytesWritten, totalBytes}: {bytesWritten: number; totalBytes: number}) =>
-      onProgress({received: bytesWritten, expected: Math.max(0, totalBytes)}),
+    onProgress({bytesWritten, totalBytes}: {bytesWritten: number; totalBytes: number}) {
+      // The package forgets an order that came before it had begun.
+      rest();
+      onProgress({received: bytesWritten, expected: Math.max(0, totalBytes)});
+    },
   };
   const begun = file.exists ? file.size : 0;
   // The package goes on from the length that it is told, which is all that its own saved state holds.
@@ -60,7 +64,7 @@ async function download(
   if (signal.aborted) return false;
   const end = begun ? task.resumeAsync() : task.downloadAsync();
   // Cancelled, a task might never end; paused, it does.
-  signal.addEventListener('abort', () => task.state === 'active' && task.pause(), {once: true});
+  signal.addEventListener('abort', rest, {once: true});
   return (await end) !== null;
 }
 
