@@ -218,7 +218,7 @@ function createStyles(width: number, columns: number) {
     cells: {columns, cellWidth, cellHeight: verticalScale(60), columnGap, rowGap},
     ...StyleSheet.create({
       screen: {flex: 1},
-      header: {minHeight: verticalScale(52)},
+      header: {minHeight: verticalScale(52), paddingHorizontal: side},
       icon: {width: horizontalScale(20)},
       content: {paddingHorizontal: side, paddingBottom: verticalScale(spacing.screen)},
       hint: {textAlign: 'center', marginVertical: verticalScale(spacing.medium)},
