@@ -4,7 +4,10 @@ import {useEffect, useEffectEvent} from 'react';
 import {backPress} from './backPress';
 import {useScreenEscapeHandler} from './useScreenEscapeHandler';
 
-/** Runs the handler in place of the system's way back while its screen is the focused one. */
+/**
+ * Back and Escape, while the screen is the focused one. It keeps its place in the order of those who are asked: what
+ * opens later comes first.
+ */
 export function useHardwareBackHandler(handler: () => void) {
   const navigation = useNavigation();
   const handleBack = useEffectEvent(() => {

@@ -7,9 +7,9 @@ import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {usePlayerInFront} from '#/features/player/episodes/usePlayerInFront';
 import {useSeriesEpisodes} from '#/features/player/episodes/useSeriesEpisodes';
 import {PlayerExit} from '#/features/player/keyboard/PlayerExit';
-import {useScreenBack} from '#/features/player/keyboard/useScreenBack';
 import {SeriesOpening} from '#/features/player/SeriesOpening';
 import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
+import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
@@ -29,7 +29,7 @@ function MovieScreen({route}: {route: PlayerRouteParams}) {
   const [episode] = episodes;
   const [exit] = useState<{leave?: () => void}>({});
   usePlayerInFront();
-  useScreenBack(() => (exit.leave ?? leavePlayer)());
+  useHardwareBackHandler(() => (exit.leave ?? leavePlayer)());
   useCurtainLimit();
   useSavedSeriesLookup(route.series.videoId);
   const isReady = status === 'ready' && episode && !isEpisodePlaceholder(episode);

@@ -5,11 +5,11 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {useOfflineEpisodes} from '#/features/downloads/watching/useOfflineEpisodes';
+import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {selectorDownloadSeriesMetaById, selectorOfflineEpisode} from '#/state/downloads/downloadSelectors';
 import {setOfflineEpisode} from '#/state/downloads/downloadSlice';
 
 import {usePlayerInFront} from '../episodes/usePlayerInFront';
-import {useScreenBack} from '../keyboard/useScreenBack';
 import {PlayerLoader} from '../loading/PlayerLoader';
 import {leaveOfflinePlayer} from './offlineLayers';
 import {OfflineVideoList} from './OfflineVideoList';
@@ -24,7 +24,7 @@ export function OfflinePlayerScreen({route: {params}}: Props) {
   const {episodes, isEmpty} = useOfflineEpisodes(seriesId);
   const isPlaced = useAppSelector(state => selectorOfflineEpisode(state) > -Infinity);
   usePlayerInFront();
-  useScreenBack(leaveOfflinePlayer);
+  useHardwareBackHandler(leaveOfflinePlayer);
 
   const hasEpisodes = episodes !== undefined;
   const first = episodes?.find(({id}) => id === startEpisodeId) ?? episodes?.[0];

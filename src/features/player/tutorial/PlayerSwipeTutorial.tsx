@@ -13,6 +13,7 @@ import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {selectIsAgePending} from '#/features/playback/holds/ageHolds';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
+import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {selectorIsCheckingFirstPlaybackTime, selectorSwipeUpShowed} from '#/state/playback/playerSelectors';
 import {setIsPlayerPaused, setListScrollEnabled, setSwipeUpShowed} from '#/state/playback/playerSlice';
@@ -23,7 +24,6 @@ import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {useScreenBack} from '../keyboard/useScreenBack';
 import {SwipeUpAnimation} from './SwipeUpAnimation';
 
 const STORAGE_KEY = 'swipeUpShowed';
@@ -73,7 +73,7 @@ function Lesson() {
     LocalStorage.saveToStorage(STORAGE_KEY, true);
     dispatch(setSwipeUpShowed(true));
   }
-  useScreenBack(finish);
+  useHardwareBackHandler(finish);
   // Who does what the lesson shows has learned it, and gets what it promises.
   const swipeUp = Gesture.Fling()
     .direction(Directions.UP)

@@ -9,6 +9,7 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {setDownloadOnboardingSeen} from '#/state/downloads/downloadSlice';
 import {Button} from '#/ui/controls/Button';
 import {GradientView} from '#/ui/effects/GradientView';
@@ -16,8 +17,6 @@ import {easeInOutQuad} from '#/ui/motion/easings';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-
-import {useScreenBack} from '../../keyboard/useScreenBack';
 
 type Props = {visible: boolean; place: string};
 
@@ -36,7 +35,7 @@ function Card({place}: {place: string}) {
     AnalyticsModule.getInstance().logEvent('question_answered', {place, ...QUESTION});
     dispatch(setDownloadOnboardingSeen());
   }
-  useScreenBack(accept);
+  useHardwareBackHandler(accept);
   return (
     <View style={styles.scrim} testID="download_onboarding_modal" role="dialog">
       <GradientView colors={GROUND} style={styles.card}>

@@ -15,6 +15,7 @@ import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 import {useAppDispatch} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
+import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {
   setDownloadOnboardingOverlayVisible,
   setIsPlayerPaused,
@@ -28,7 +29,6 @@ import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {useScreenBack} from '../../keyboard/useScreenBack';
 import {type PlayerOverlayProps} from '../../PlayerOverlay';
 import {DownloadButton} from '../DownloadButton';
 import {useDownloadButtonPress} from '../useDownloadButtonPress';
@@ -82,7 +82,7 @@ function Pointer({series, onClose}: {series: SeriesRecord; onClose: () => void})
     remember();
     onClose();
   }
-  useScreenBack(dismiss);
+  useHardwareBackHandler(dismiss);
   const {handleDownloadPress} = useDownloadButtonPress(series, closeAtOnce);
   const fading = useAnimatedStyle(() => ({opacity: opacity.value}));
   const hole = cutout && buildCutoutPath(cutout, top);
