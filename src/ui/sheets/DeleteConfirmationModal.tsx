@@ -70,7 +70,7 @@ export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
 
 function createStyles(safeBottom: number, windowHeight: number) {
   // On a phone that lies on its side the buttons need the room.
-  const pictureHeight = Math.min(verticalScale(220), windowHeight * 0.38);
+  const pictureHeight = Math.min(verticalScale(220), windowHeight * 0.3);
   return StyleSheet.create({
     picture: {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
     pictureSize: {width: horizontalScale(327), height: pictureHeight},
