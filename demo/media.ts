@@ -1,8 +1,8 @@
 /* eslint-disable @typescript-eslint/no-require-imports */
 // Written by scripts/demo/writeMediaTable.mjs.
 
-/** The files of demo/media as the bundler numbers them. */
-export const mediaModules: Partial<Record<string, number>> = {
+/** The files of demo/media: the bundler gives each a number on Android, its address in the browser. */
+export const mediaModules: Partial<Record<string, number | {toString(): string}>> = {
   'avatars/lumvexa_avatar_1': require('./media/avatars/lumvexa_avatar_1.png'),
   'avatars/lumvexa_avatar_2': require('./media/avatars/lumvexa_avatar_2.png'),
   'avatars/lumvexa_avatar_3': require('./media/avatars/lumvexa_avatar_3.png'),

@@ -14,7 +14,7 @@ export function mediaAddress(key: string): string {
   const module = mediaModules[key];
   if (module === undefined)
     throw new DemoDataError(`demo/media has no "${key}"; scripts/demo/README.md tells how to make it`);
-  const {uri} = Asset.fromModule(module);
+  const uri = typeof module === 'number' ? Asset.fromModule(module).uri : module.toString();
   const address = key.startsWith('clips/') ? toWholeAddress(uri) : uri;
   addresses.set(key, address);
   return address;

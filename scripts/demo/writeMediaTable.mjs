@@ -14,8 +14,8 @@ writeFileSync(
   `/* eslint-disable @typescript-eslint/no-require-imports */
 // Written by scripts/demo/writeMediaTable.mjs.
 
-/** The files of demo/media as the bundler numbers them. */
-export const mediaModules: Partial<Record<string, number>> = {
+/** The files of demo/media: the bundler gives each a number on Android, its address in the browser. */
+export const mediaModules: Partial<Record<string, number | {toString(): string}>> = {
 ${lines.join('\n')}
 };
 `,

@@ -1,6 +1,5 @@
 import {applicationId, nativeApplicationVersion, nativeBuildVersion} from 'expo-application';
 import Constants from 'expo-constants';
-import {getLocales} from 'expo-localization';
 
 import {
   brand,
@@ -9,6 +8,7 @@ import {
   platformApiLevel,
   readAdvertisingId,
   readInstallerPackage,
+  readLocale,
 } from './deviceModel';
 
 const {expoConfig} = Constants;
@@ -25,8 +25,8 @@ export const deviceFacts = {
   androidApiLevel: platformApiLevel ?? undefined,
   /** As in en_US or zh_CN_#Hans. */
   localeIdentifier() {
-    const [{languageCode, regionCode, languageScriptCode: script}] = getLocales();
-    return [languageCode, regionCode, script && `#${script}`].filter(Boolean).join('_');
+    const {language, region, script} = readLocale();
+    return [language, region, script && `#${script}`].filter(Boolean).join('_');
   },
   timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
   advertisingId: readAdvertisingId,

@@ -1,3 +1,5 @@
+import {getLocales} from 'expo-localization';
+
 export {brand, modelName, osVersion, platformApiLevel} from 'expo-device';
 
 /** Undefined where the viewer has switched it off. May fail. */
@@ -11,4 +13,9 @@ export async function readInstallerPackage() {
   const {getInstallerPackageName} = await import('react-native-device-info');
   const name = await getInstallerPackageName();
   return name === 'unknown' ? undefined : name;
+}
+
+export function readLocale() {
+  const [{languageCode, regionCode, languageScriptCode}] = getLocales();
+  return {language: languageCode, region: regionCode, script: languageScriptCode};
 }

@@ -5,3 +5,4 @@ export const osVersion = null;
 export const platformApiLevel = null;
 export const readAdvertisingId = async (): Promise<string | undefined> => undefined;
 export const readInstallerPackage = readAdvertisingId;
+export const readLocale = () => new Intl.Locale(navigator.language);
