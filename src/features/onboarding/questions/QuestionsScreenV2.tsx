@@ -109,8 +109,8 @@ export function QuestionsScreenV2() {
         <StepHeader testIDPrefix="ob_questions" stepsCount={STEPS} activeStep={index} onBack={goBack} />
       }
       footer={
-        !question && (
-          <>
+        !question && [
+          <View key="continue">
             <PickTooltip isUsed={picks.length > 0} />
             <Button
               testID="ob_continue"
@@ -118,17 +118,18 @@ export function QuestionsScreenV2() {
               disabled={picks.length === 0}
               onPress={() => answerTaste(false)}
             />
-            <PressableScale
-              testID="ob_pick_for_me"
-              accessibilityLabel={t('chooseForMe')}
-              hitSlop={14}
-              style={styles.pickForMe}
-              onPress={() => answerTaste(true)}
-            >
-              <CustomText text={t('chooseForMe')} type={EText.Title4SemiBold} color={theme.textSecondary} />
-            </PressableScale>
-          </>
-        )
+          </View>,
+          <PressableScale
+            key="choose"
+            testID="ob_pick_for_me"
+            accessibilityLabel={t('chooseForMe')}
+            hitSlop={14}
+            style={styles.pickForMe}
+            onPress={() => answerTaste(true)}
+          >
+            <CustomText text={t('chooseForMe')} type={EText.Title4SemiBold} color={theme.textSecondary} />
+          </PressableScale>,
+        ]
       }
       // It stays beneath the next steps, whose way back is their own.
       onBack={isFocused ? goBack : undefined}
