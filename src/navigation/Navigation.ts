@@ -1,7 +1,7 @@
 import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
 
 import {HOME_SUBTABS, Tabs} from './Navigators';
-import {type RouteParams} from './RouteParams';
+import {type RootStackParams, type RouteParams} from './RouteParams';
 
 /** A route with its parameters. Routes of inner navigators are named by `screen` and `params` of the outer one. */
 type Target = {
@@ -35,6 +35,13 @@ class NavigationRef {
   /** The route becomes the only one. */
   reset({routeName, params}: Target) {
     if (navigationRef.isReady()) navigationRef.reset({index: 0, routes: [{name: routeName, params}]});
+  }
+
+  /** What is shown stays, and the way back ends at the route. */
+  putBeneath(name: keyof RootStackParams) {
+    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    if (!state || state.routes.some(route => route.name === name)) return;
+    navigationRef.resetRoot({...state, index: state.index + 1, routes: [{key: name, name}, ...state.routes]});
   }
 
   replace({routeName, params}: Target) {

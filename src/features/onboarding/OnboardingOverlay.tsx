@@ -2,7 +2,11 @@ import {useEffect} from 'react';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {lazyModal} from '#/navigation/lazyScreen';
+import {Navigation} from '#/navigation/Navigation';
+import {Tabs} from '#/navigation/Navigators';
+import {clock} from '#/platform/clock/clock';
 import {
+  selectorHasStartedPlaybackThisSession,
   selectorIsForceStartCurtainUp,
   selectorIsLoadingModalVisible,
   selectorIsSplashScreenHidden,
@@ -17,8 +21,12 @@ const OnboardingCompanion = lazyModal(
   async () => (await import('./OnboardingCompanion')).OnboardingCompanion,
 );
 
+/** The first lesson comes before. */
+const TABS_AFTER_MS = 500;
+
 export function OnboardingOverlay() {
   useEarlySeries();
+  useTabsBeneath();
   const isNeeded = useAppSelector(
     state =>
       selectorShowOnboarding(state) ||
@@ -40,4 +48,15 @@ function useEarlySeries() {
   useEffect(() => {
     if (isEarly) dispatch(finishOnboarding());
   }, [dispatch, isEarly]);
+}
+
+/** Nobody waits for Home before their first series: it is drawn beneath once an episode is seen. */
+function useTabsBeneath() {
+  const isDue = useAppSelector(
+    state => !selectorShowOnboarding(state) && selectorHasStartedPlaybackThisSession(state),
+  );
+  useEffect(
+    () => (isDue ? clock.after(TABS_AFTER_MS, () => Navigation.putBeneath(Tabs.ROOT)) : undefined),
+    [isDue],
+  );
 }

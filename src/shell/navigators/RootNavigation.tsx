@@ -12,6 +12,7 @@ import {selectorShowOnboarding} from '#/state/profile/userSelectors';
 
 import {features} from '../features';
 import {SplashScreen} from '../start/SplashScreen';
+import {useScreensReady} from './lazyScreens';
 import {LAYOUT_BELOW_OPTIONS, RootScene} from './RootScene';
 import {
   GESTURE_DISABLED_SCREEN_OPTIONS,
@@ -37,6 +38,7 @@ const keepRouteName = () => Navigation.updateLastKnownRouteName();
 
 /** The app's one navigation container. */
 export function RootNavigation() {
+  useScreensReady();
   const [isReady, setIsReady] = useState(false);
   const isOnboarding = useAppSelector(selectorShowOnboarding) && OnboardingStack;
 

@@ -27,7 +27,7 @@ import {MovieFullscreenLayoutHold} from '#/ui/dimensions/MovieFullscreenLayoutHo
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
 import {AdaptiveTabBar} from './AdaptiveTabBar';
-import {ExploreScreen, MyListScreen, ProfileScreenV2, useScreensReady} from './lazyScreens';
+import {ExploreScreen, MyListScreen, ProfileScreenV2} from './lazyScreens';
 import {selectTab} from './selectTab';
 import {TabScene} from './TabScene';
 
@@ -38,7 +38,6 @@ export function TabsNavigator() {
   useDeepLinkPlayerRedirect();
   useDeepLinkScreenRedirect();
   useLeaveHorizontalFormatOnFocus();
-  useScreensReady();
   const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
   const availableTabs = useAppSelector(selectorAvailableTabs);
   if (!isConfigured || !availableTabs) return null;

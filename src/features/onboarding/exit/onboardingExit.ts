@@ -1,14 +1,13 @@
 import {getOnboardingLateAttributionVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {AppConstants} from '#/core/constants/AppConstants';
-import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {LINK_PLAYER_PLACES} from '#/features/attribution/attributionData';
 import {handleAdditionalAttribution} from '#/features/attribution/late/handleAdditionalAttribution';
 import {isKelvoranChannelSeries} from '#/features/catalogue/series/isKelvoranChannelSeries';
 import {markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
-import {Navigation, navigationRef} from '#/navigation/Navigation';
-import {Series, Tabs} from '#/navigation/Navigators';
+import {Navigation} from '#/navigation/Navigation';
+import {Series} from '#/navigation/Navigators';
 import {selectorOnboardingLateAttribution} from '#/state/app/appSelectors';
 import {
   setIsPersonalCollectionLanding,
@@ -32,18 +31,10 @@ export function selectSeriesToStart(state: RootState) {
   return getOnboardingLateAttributionVariant() === 'C' ? held : null;
 }
 
-/** Back leads from the player to Home: the tabs must be there before it. */
-function openAboveTabs(params: PlayerRouteParams) {
-  const stopWaiting = navigationRef.addListener('state', () => {
-    if (navigationRef.getRootState()?.routes[0]?.name !== Tabs.ROOT) return;
-    stopWaiting();
-    Navigation.navigate({routeName: Series.ROOT, params: {screen: Series.PLAYER, params}});
-  });
-}
-
-/** Leaves onboarding for a series of the pick. `index` is its place there, from 0. */
+/** Leaves onboarding for a series of the pick. `index` is its place there, from 0. `order` is the episode to start with. */
 export const navigateAfterOnboarding =
-  (series: RecommendedSeries, index: number) => (dispatch: AppDispatch, getState: GetState) => {
+  (series: RecommendedSeries, index: number, order?: number) =>
+  (dispatch: AppDispatch, getState: GetState) => {
     void handleAdditionalAttribution();
     const {videoId} = series;
     const held = selectorOnboardingLateAttribution(getState());
@@ -51,14 +42,17 @@ export const navigateAfterOnboarding =
     const place = isHeld ? LINK_PLAYER_PLACES.ONBOARDING_REC : 'onboarding';
     // The tabs know what to do with a link to a series that may not be out yet.
     const isForTabs = isHeld && isKelvoranChannelSeries(videoId);
-    if (!isForTabs)
-      openAboveTabs({
+    if (!isForTabs) {
+      const params = {
         series,
         place,
         placeId: index + 1,
+        ...(order && {order}),
         fromOnboardingOrDeepLink: true,
         fromAttributionLink: isHeld || selectorPersonalCollectionSeriesIds(getState()).includes(videoId),
-      });
+      };
+      Navigation.navigate({routeName: Series.ROOT, params: {screen: Series.PLAYER, params}});
+    }
     if (isHeld && !isForTabs) markDeferredNavConsumed(videoId, held.deferred ? 'deferred' : 'live');
     dispatch(setOnboardingSeriesId(videoId));
     dispatch(finishOnboarding());

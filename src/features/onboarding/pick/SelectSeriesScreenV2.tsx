@@ -67,7 +67,8 @@ export function SelectSeriesScreenV2() {
     const series = offered[index];
     if (!series) return;
     log('question_answered', series, option, index + 1);
-    dispatch(navigateAfterOnboarding(series, index));
+    // Whoever has seen the whole preview goes on with the first episode.
+    dispatch(navigateAfterOnboarding(series, index, option === 'autoplay' ? 1 : undefined));
   }
   function close() {
     log('question_answered', current, 'skip');
