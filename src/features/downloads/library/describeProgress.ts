@@ -1,7 +1,7 @@
 import {type RootState} from '#/core/store/RootState';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 import {selectorIsSeriesPaused} from '#/state/downloads/downloadSelectors';
-import {selectorIsSeriesRetryState, type selectorSeriesDownloadStats} from '#/state/downloads/downloadViews';
+import {selectorIsSeriesRetryState, selectorSeriesDownloadStats} from '#/state/downloads/downloadViews';
 
 const MEGABYTE = 2 ** 20;
 /** Of a usual episode, until one of the series has told its size. */
@@ -32,6 +32,8 @@ export function selectDownloadAction(state: RootState, seriesId: string) {
 export function selectStandstill(state: RootState, seriesId: string) {
   const action = selectDownloadAction(state, seriesId);
   if (action === 'retry') return 'downloadFailedLine';
-  if (action === 'resume') return 'downloadPausedLine';
+  // What failed in a paused series loads again by itself.
+  if (action === 'resume' && !selectorSeriesDownloadStats(state, seriesId).hasActiveEpisode)
+    return 'downloadPausedLine';
   return selectorNetworkAvailable(state) ? undefined : 'downloadOfflineLine';
 }
