@@ -210,6 +210,8 @@ export class EpisodePlayer {
     const {series, index, isFocused, playlist} = this.cell;
     const canPlay = loader.isInView && loader.episode && isFocused && appState.current() === 'active';
     const hold = canPlay && findPlaybackHold(playlist.holds, {series, index}, this.askedHolds);
+    // Whoever has dealt with it has touched the page: it may be heard now.
+    if (canPlay && this.hold && !hold) this.isTapNeeded = false;
     this.hold = hold || undefined;
     const isResting = this.isPausedByViewer || loader.isFinished || this.isTapNeeded;
     this.setPlaying(Boolean(canPlay) && !hold && !isResting);
