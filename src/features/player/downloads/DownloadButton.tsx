@@ -21,6 +21,8 @@ import {useDownloadButtonPress} from './useDownloadButtonPress';
 type Props = {
   series: SeriesRecord;
   topOffset: number;
+  /** The pages beside the one in view wait for their turn. */
+  isInView?: boolean;
   /** Runs before the choice of episodes opens. */
   onPress?: () => void;
   /** Runs in place of it. */
@@ -28,12 +30,12 @@ type Props = {
 };
 
 /** Calls attention to itself until it is pressed for the first time. */
-export function DownloadButton({series, topOffset, onPress, onPressOverride}: Props) {
+export function DownloadButton({series, topOffset, isInView = true, onPress, onPressOverride}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const isKnown = useAppSelector(selectorIsBtnAnimationShown);
-  const isCalling = useLoopsRun() && !isKnown;
+  const isCalling = useLoopsRun() && !isKnown && isInView;
   const {isDownloadEnabled, handleDownloadPress} = useDownloadButtonPress(series, onPress);
   if (!isDownloadEnabled) return null;
   const draw = (iconColor: string, textColor: string) => (

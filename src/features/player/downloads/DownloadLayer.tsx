@@ -34,6 +34,7 @@ export function DownloadLayer({cell: {series}, controls}: CellLayerProps) {
       <DownloadButton
         series={series}
         topOffset={styles.button.marginTop}
+        isInView={controls.isInViewport}
         onPressOverride={isHorizontal ? pressUpright : undefined}
       />
     </Animated.View>
