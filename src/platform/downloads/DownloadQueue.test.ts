@@ -103,6 +103,18 @@ test('after a restart begun files go on from where they were, and strange ones a
   expect(server.stored.has('left over')).toBe(false);
 });
 
+test('a file that came whole just before the app was closed is not fetched again', async () => {
+  const server = createServer();
+  await start(server);
+  server.current().arrive(60);
+  server.stored.set('key-e1', SIZE);
+
+  const {ended, states} = await start(server, new DownloadQueue(server.files, store));
+  expect(await states()).toEqual(['completed', 'running', 'waiting']);
+  expect(ended).toEqual(['e1 whole']);
+  expect(server.current().key).toBe('key-e2');
+});
+
 test('without a network a download waits; a line that breaks is tried again before it counts as failed', async () => {
   const server = createServer();
   const {ended, states} = await start(server);

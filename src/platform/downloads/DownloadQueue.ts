@@ -186,6 +186,11 @@ export class DownloadQueue implements Downloader {
       this.createReport(task)(twin.saved);
       return true;
     }
+    // The app may have been closed between the last byte and the note that it came.
+    if (saved.expected > 0 && (await this.files.getSize(saved.cacheKey)) === saved.expected) {
+      this.createReport(task)({received: saved.expected, expected: saved.expected});
+      return true;
+    }
     const url = withoutDelay(saved.url);
     for (let failures = 0; ; failures++) {
       const before = saved.received;
@@ -207,7 +212,9 @@ export class DownloadQueue implements Downloader {
   private createReport(task: Task) {
     let reportedAt = -Infinity;
     return ({received, expected}: {received: number; expected: number}) => {
+      const isSizeNew = expected !== task.saved.expected;
       Object.assign(task.saved, {received, expected});
+      if (isSizeNew && this.find(task)) this.save(task);
       const now = clock.monotonicNow();
       if (now - reportedAt < REPORT_EVERY_MS && received !== expected) return;
       reportedAt = now;
