@@ -53,7 +53,7 @@ export function usePostPlayFlow(route: PostPlayParams) {
   // What cards pass along may name tags by their titles.
   const tagIds = useAppSelector(state => selectorSeriesById(state, videoId)?.tags ?? series.tags);
   const finishedSlugs = useAppSelector(state => selectorTagsByIds(state, tagIds)).map(({tagSlug}) => tagSlug);
-  const {load, start} = useRecommendationLoad(series);
+  const {load, start, reload} = useRecommendationLoad(series);
 
   const [visit] = useState((): PostPlayVisit => ({
     look: getPostPlayLook(),
@@ -188,7 +188,7 @@ export function usePostPlayFlow(route: PostPlayParams) {
     finishedSlugs,
     load,
     recommendations: cardRun?.recommendations ?? ranked,
-    reload: () => start(look.isPersonal ? {...(stand.attribute && {attribute: stand.attribute})} : undefined),
+    reload,
     react,
     skip,
     /** Without a reaction the fork asks in its place. */

@@ -40,6 +40,7 @@ export function useRecommendationLoad(series: SeriesRecord) {
   const dispatch = useAppDispatch();
   const [load, setLoad] = useState<RecommendationLoad>({status: 'loading'});
   const newest = useRef(0);
+  const lastWishes = useRef<PostPlayWishes>(undefined);
   useEffect(
     () => () => {
       newest.current += 1;
@@ -50,6 +51,7 @@ export function useRecommendationLoad(series: SeriesRecord) {
   async function start(wishes?: PostPlayWishes, running?: RunningRecommendations) {
     newest.current += 1;
     const number = newest.current;
+    lastWishes.current = wishes;
     setLoad({status: 'loading'});
     const end = await (running ?? dispatch(getPostPlayRecommendations({series, postPlay: wishes})));
     const isOnline = await isDeviceOnline();
@@ -58,5 +60,5 @@ export function useRecommendationLoad(series: SeriesRecord) {
       return setLoad(settle(end.payload, series.videoId, wishes));
     setLoad({status: 'error', reason: isOnline ? 'request_failed' : 'offline'});
   }
-  return {load, start};
+  return {load, start, reload: () => start(lastWishes.current)};
 }
