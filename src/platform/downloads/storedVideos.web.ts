@@ -44,9 +44,12 @@ async function store(key: string, offset: number, chunks: BlobPart[]) {
   });
 }
 
+/** Nothing when no byte is missing. */
 async function open(url: string, begun: number, signal: AbortSignal) {
   const headers: HeadersInit = begun ? {Range: `bytes=${begun}-`} : {};
   const response = await fetch(url, {signal, headers, priority: 'low'});
+  if (response.status === 416 && response.headers.get('Content-Range') === `bytes */${begun}`)
+    return undefined;
   if (!response.ok || !response.body) throw new DownloadError(response.status);
   const isPart = response.status === 206;
   const left = Number(response.headers.get('Content-Length') ?? 0);
@@ -60,12 +63,14 @@ async function download(
   onProgress: (progress: DownloadProgress) => void,
 ) {
   const begun = await getSize(key);
-  const {body, offset, expected} = await open(url, begun, signal).catch(async error => {
+  const missing = await open(url, begun, signal).catch(async error => {
     // There is more of the file than the server has.
     if (!(error instanceof DownloadError && error.code === 416)) throw error;
     await remove(key);
     return open(url, 0, signal);
   });
+  if (!missing) return onProgress({received: begun, expected: begun});
+  const {body, offset, expected} = missing;
   if (offset === 0 && begun > 0) await remove(key);
 
   let kept = offset;
@@ -90,6 +95,11 @@ async function download(
   onProgress({received, expected: received});
 }
 
+/** Two windows that write one file would spoil it. */
+const takeTurns = (key: string, signal: AbortSignal, run: () => Promise<void>) =>
+  // Pages without encryption have no locks.
+  'locks' in navigator ? navigator.locks.request(`download ${key}`, {signal}, run) : run();
+
 function explain(error: unknown) {
   if (error instanceof DownloadError) return error;
   const isFull = (error as DOMException | null)?.name === 'QuotaExceededError';
@@ -106,7 +116,7 @@ export const storedVideos: DownloadFiles = {
     // Else the browser may throw the files away when it wants their room.
     void navigator.storage?.persist?.();
     try {
-      await download(file, signal, onProgress);
+      await takeTurns(file.key, signal, () => download(file, signal, onProgress));
       return true;
     } catch (error) {
       if (signal.aborted) return false;
