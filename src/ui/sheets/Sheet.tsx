@@ -15,7 +15,7 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {durations} from '#/ui/motion/motion';
 
 import {type ModalHandle} from './ModalHandle';
-import {quietSheet} from './quietSheet';
+import {quietBackdrop, quietSheet} from './quietSheet';
 import {type SheetEvents, useSheetLife} from './useSheetLife';
 
 // Without a long last stretch, in which a sheet that is out of sight still catches touches.
@@ -88,9 +88,7 @@ export function Sheet({
   const renderBackdrop = (props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
       {...props}
-      // The sheet has buttons that close it: the backdrop is no stop of the keyboard's.
-      accessible={false}
-      accessibilityRole="none"
+      {...quietBackdrop}
       opacity={backdropOpacity}
       appearsOnIndex={0}
       disappearsOnIndex={-1}

@@ -8,3 +8,10 @@ export const quietSheet = {
     <View pointerEvents={pointerEvents} style={style} />
   ),
 };
+
+/** For the ground behind them: a sheet has buttons that close it, so that the backdrop is no stop of the keyboard's. */
+export const quietBackdrop = {
+  accessible: false,
+  accessibilityLabel: null,
+  accessibilityRole: 'none',
+} as const;

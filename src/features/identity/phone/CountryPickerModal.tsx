@@ -16,7 +16,7 @@ import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/co
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {quietSheet} from '#/ui/sheets/quietSheet';
+import {quietBackdrop, quietSheet} from '#/ui/sheets/quietSheet';
 import {useBottomSheetBackHandler} from '#/ui/sheets/useBottomSheetBackHandler';
 import {radii} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -127,8 +127,7 @@ export function CountryPickerModal({ref, entries, selected, onChoose}: Props) {
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
-    accessible={false}
-    accessibilityRole="none"
+    {...quietBackdrop}
     appearsOnIndex={0}
     disappearsOnIndex={-1}
     pressBehavior="close"

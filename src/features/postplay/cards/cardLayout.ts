@@ -20,6 +20,7 @@ export function createCardStyles(width: number, height: number, top: number, bot
   const side = isBeside ? (width - cardWidth) / 2 - horizontalScale(32) : undefined;
   const button = horizontalScale(48);
   const gap = horizontalScale(12);
+  const lineHeight = moderateScale(18);
   const controls = Math.min(side ?? Math.max(cardWidth, horizontalScale(300)), column);
   return {
     isBeside,
@@ -61,7 +62,13 @@ export function createCardStyles(width: number, height: number, top: number, bot
         backgroundColor: '#1A1A1F',
         boxShadow: '0 16px 40px rgba(0, 0, 0, 0.5)',
       },
-      meta: {width: cardWidth, height: verticalScale(18), marginTop: verticalScale(8), textAlign: 'center'},
+      meta: {
+        width: cardWidth,
+        height: lineHeight,
+        // In low windows the line keeps its height and moves towards the card.
+        marginTop: verticalScale(8 + 18) - lineHeight,
+        textAlign: 'center',
+      },
       controls: {
         width: controls,
         alignItems: 'center',

@@ -10,7 +10,7 @@ import {WatchedLine} from './WatchedLine';
 
 export const getMultiSeriesCardSize = () => ({
   width: horizontalScale(104),
-  height: 1.5 * horizontalScale(104) + verticalScale(2 + 18),
+  height: 1.5 * horizontalScale(104) + verticalScale(2) + moderateScale(18),
   gap: horizontalScale(8),
   borderRadius: moderateScale(4),
 });
