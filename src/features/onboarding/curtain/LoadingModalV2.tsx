@@ -155,6 +155,8 @@ function createStyles(width: number, height: number, isLarge: boolean, safeBotto
       minHeight: verticalScale(60),
       alignItems: 'center',
       justifyContent: 'center',
+      // While the curtain fades, their motion is over.
+      ...hidden,
     },
     track: {
       alignSelf: 'center',

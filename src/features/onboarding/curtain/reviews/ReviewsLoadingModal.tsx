@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import Animated, {Easing, FadeInDown} from 'react-native-reanimated';
+import Animated, {cubicBezier} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import PostersBg2 from '#/assets/pictures/PostersBg2.webp';
@@ -14,6 +14,7 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {atMoments} from '../keyframes';
 import {useCurtainRun} from '../useCurtainRun';
 import {GradientText} from './GradientText';
 import {LoaderBenefits} from './LoaderBenefits';
@@ -28,9 +29,15 @@ const TIMES = {
   handsOver: INTRO_DELAY + PROGRESS_DURATION,
   lowers: INTRO_DELAY + PROGRESS_DURATION + 400,
 };
-const intro = FadeInDown.delay(INTRO_DELAY)
-  .duration(800)
-  .easing(Easing.bezier(0.16, 1, 0.3, 1));
+const INTRO_DURATION = 800;
+const INTRO = {
+  ...atMoments(INTRO_DURATION, [
+    [0, {opacity: 0, transform: [{translateY: 16}]}],
+    [INTRO_DURATION, {opacity: 1, transform: [{translateY: 0}]}],
+  ]),
+  animationDelay: INTRO_DELAY,
+  animationTimingFunction: cubicBezier(0.16, 1, 0.3, 1),
+};
 
 const EYEBROW_STOPS = [
   {offset: 0, color: '#F2CF7D', opacity: 0.6},
@@ -60,7 +67,7 @@ export function ReviewsLoadingModal({isFull}: {isFull: boolean}) {
       <Image source={PostersBg2} alt="" contentFit="cover" style={StyleSheet.absoluteFill} />
       <GradientView colors={SHADE} style={StyleSheet.absoluteFill} />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Animated.View entering={intro} style={styles.header}>
+        <Animated.View style={[styles.header, INTRO]}>
           <GradientText
             segments={[{text: t('onboardingLoaderEyebrow'), isAccent: false}]}
             font={EFont.Caption5SemiBold}
