@@ -22,7 +22,7 @@ export function MovieMoreModal({ref, onDismissCb, series, episode}: Props) {
       series={series}
       video={episode}
       place={MOVIE_PLACE}
-      canReport={false}
+      isSettingsOnly
       onBackCallback={onDismissCb}
     />
   );

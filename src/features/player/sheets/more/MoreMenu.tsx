@@ -4,7 +4,9 @@ import {useTranslation} from 'react-i18next';
 
 import {FullscreenIcon} from '#/assets/icons/FullscreenIcon';
 import {PlaybackSpeedTriangleIcon} from '#/assets/icons/PlaybackSpeedTriangleIcon';
+import {PlayerShareIcon} from '#/assets/icons/PlayerShareIcon';
 import {WarningCircleIcon} from '#/assets/icons/WarningCircleIcon';
+import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {MOVIE_SHEET_WIDTH} from '#/core/scaling/layoutConstants';
@@ -14,6 +16,7 @@ import {getScreenOrientationParam} from '#/features/playback/rules/getScreenOrie
 import {getAvailableAudioLanguages} from '#/features/playback/source/audioLanguages';
 import {reportEpisodeProblem} from '#/features/support/report/reportEpisodeProblem';
 import {Modal} from '#/navigation/Navigators';
+import {openModal} from '#/state/app/modalsSlice';
 import {
   selectorHorizontalEpisodes,
   selectorIsHorizontalFormat,
@@ -26,14 +29,19 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {PlayerSheet} from '../frame/PlayerSheet';
 import {SheetTitle} from '../frame/SheetTitle';
 import {useSheetChain} from '../frame/useSheetChain';
-import {logMoreAnswer, logMoreQuestion} from './moreMenuEvents';
+import {logMoreAnswer, logMoreQuestion, MORE_PLACE} from './moreMenuEvents';
 import {MoreMenuRow} from './MoreMenuRow';
 import {PlaybackQualitySheet} from './PlaybackQualitySheet';
 import {getSpeedLabel} from './playbackSpeeds';
 import {PlaybackSpeedSheet} from './PlaybackSpeedSheet';
 import {AudioRow, QualityRow, SubtitlesRow} from './SettingRows';
 
-export type MoreMenuProps = {video: EpisodeRecord; series: SeriesRecord; canReport?: boolean};
+export type MoreMenuProps = {
+  video: EpisodeRecord;
+  series: SeriesRecord;
+  /** Nobody is told of what plays: no friend, and no support. */
+  isSettingsOnly?: boolean;
+};
 
 type Props = MoreMenuProps & {
   /** Closes the menu and what it has opened. */
@@ -43,7 +51,7 @@ type Props = MoreMenuProps & {
 };
 
 /** Opens as it is mounted. A choice leads back to the picture; who has only looked comes back to the menu. */
-export function MoreMenu({ref, video, series, canReport = true, onClosed}: Props) {
+export function MoreMenu({ref, video, series, isSettingsOnly = false, onClosed}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -87,10 +95,13 @@ export function MoreMenu({ref, video, series, canReport = true, onClosed}: Props
     onClosed();
     navigation.navigate(Modal.SUBTITLES_SCREEN, {subs: video.subs});
   }
-
+  function share() {
+    onClosed();
+    dispatch(openModal({name: EGlobalModals.ShareModal, data: {series, place: MORE_PLACE}}));
+  }
   function report() {
     onClosed();
-    reportEpisodeProblem({series, video, place: 'player_more'});
+    reportEpisodeProblem({series, video, place: MORE_PLACE});
   }
 
   return (
@@ -127,13 +138,21 @@ export function MoreMenu({ref, video, series, canReport = true, onClosed}: Props
           testID="player_more_subtitles_btn"
           onPress={() => sheets.end(openSubtitles)}
         />
-        {canReport && (
-          <MoreMenuRow
-            Icon={WarningCircleIcon}
-            label={t('reportABug')}
-            testID="player_more_report_btn"
-            onPress={() => sheets.end(report)}
-          />
+        {!isSettingsOnly && (
+          <>
+            <MoreMenuRow
+              Icon={PlayerShareIcon}
+              label={t('share')}
+              testID="player_more_share_btn"
+              onPress={() => sheets.end(share)}
+            />
+            <MoreMenuRow
+              Icon={WarningCircleIcon}
+              label={t('reportABug')}
+              testID="player_more_report_btn"
+              onPress={() => sheets.end(report)}
+            />
+          </>
         )}
       </PlayerSheet>
       <PlaybackQualitySheet {...sheets.child('quality')} maxWidth={maxWidth} onChosen={sheets.settle} />
