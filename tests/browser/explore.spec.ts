@@ -40,6 +40,18 @@ test('a clip leads into its series, and back leads to the same clip', async ({pa
   await expect.poll(() => runningClip(page)).toBe(2);
 });
 
+test('keys leave the feed alone while a sheet covers it', async ({page}) => {
+  await openFeed(page);
+  await expect.poll(() => runningClip(page)).toBe(0);
+  await expect(page.getByTestId('explore_for_you_hint')).toBeHidden();
+  await inView(page, 0, 'explore_action_share').click();
+  await expect(page.getByTestId('share_modal')).toBeInViewport({ratio: 1});
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('End');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => runningClip(page)).toBe(0);
+});
+
 test('a feed that fails comes as soon as it can', async ({page}) => {
   await failFeed(page, 2);
   await openFeed(page);

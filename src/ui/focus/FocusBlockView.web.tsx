@@ -5,6 +5,16 @@ import {suspendPlayerKeys} from '#/platform/keyboard/playerKeys';
 
 import {type FocusBlockViewProps} from './FocusBlockView';
 
+// Without a focus, these keys scroll what was pressed last, even when it is blocked by now.
+const SCROLL_KEYS = [' ', 'ArrowDown', 'ArrowUp', 'End', 'Home', 'PageDown', 'PageUp'];
+let pressed: EventTarget | null = null;
+window.addEventListener('pointerdown', ({target}) => (pressed = target), true);
+window.addEventListener('keydown', event => {
+  const isBehind =
+    event.target === document.body && pressed instanceof Element && pressed.closest('[inert]') !== null;
+  if (isBehind && SCROLL_KEYS.includes(event.key)) event.preventDefault();
+});
+
 export function FocusBlockView({blocked, suspendsPlayerKeys = true, ...viewProps}: FocusBlockViewProps) {
   const view = useRef<View>(null);
   const heldFocus = useRef<Element>(null);
