@@ -9,6 +9,7 @@ import {EFont} from '#/core/constants/enumerations/EFont';
 import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
+import {isLowWindow} from '#/features/postplay/isLowWindow';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -59,9 +60,9 @@ const TITLE_GLOW = {color: 'rgba(242, 191, 89, 0.22)', blur: 24};
 export function ReviewsLoadingModal({isFull}: {isFull: boolean}) {
   useCurtainRun(TIMES);
   const {t} = useTranslation();
-  const {width} = useDimensions();
+  const {width, height} = useDimensions();
   const {top, bottom} = useSafeAreaInsets();
-  const {eyebrow, title, ...styles} = useStyles(createStyles, top, bottom);
+  const {eyebrow, title, ...styles} = useStyles(createStyles, top, bottom, isLowWindow(height));
   return (
     <View style={styles.root}>
       <Image source={PostersBg2} alt="" contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -105,18 +106,24 @@ export function ReviewsLoadingModal({isFull}: {isFull: boolean}) {
 
 const SHADE = ['rgba(4, 4, 5, 0.72)', 'rgba(4, 4, 5, 0.6)', 'rgba(4, 4, 5, 0.96)', '#040405'];
 
-const createStyles = (safeTop: number, safeBottom: number) => ({
+/** A low window has room down to the bar, the rest scrolls. */
+const createStyles = (safeTop: number, safeBottom: number, isLow: boolean) => ({
   eyebrow: {fontSize: fontSize(13), lineHeight: fontSize(18), letterSpacing: 0.6},
   title: {fontSize: fontSize(32), lineHeight: fontSize(38)},
   ...StyleSheet.create({
     root: {flex: 1, backgroundColor: theme.bgPrimary},
     content: {
       flexGrow: 1,
-      paddingTop: safeTop + verticalScale(56),
+      paddingTop: safeTop + verticalScale(isLow ? 12 : 56),
       paddingBottom: safeBottom + verticalScale(24),
       overflow: 'hidden',
     },
-    header: {width: moderateScale(295), alignSelf: 'center', alignItems: 'center', gap: verticalScale(14)},
+    header: {
+      width: isLow ? '100%' : moderateScale(295),
+      alignSelf: 'center',
+      alignItems: 'center',
+      gap: verticalScale(isLow ? 4 : 14),
+    },
     spacer: {flex: 1, minHeight: verticalScale(16)},
     bottom: {alignItems: 'center', marginTop: verticalScale(23)},
     progress: {marginTop: verticalScale(24)},
