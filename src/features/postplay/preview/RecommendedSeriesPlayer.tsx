@@ -1,7 +1,12 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import {
+  cancelRecommendedSeriesTTFF,
+  markRecommendedSeriesTTFFEnd,
+  markRecommendedSeriesTTFFStart,
+} from '#/analytics/spans/marks';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type EpisodeToPlay} from '#/core/records/RecommendedSeries';
 import {useAppSelector} from '#/core/store/hooks';
@@ -60,12 +65,19 @@ export function RecommendedSeriesPlayer({
     isMuted,
     isLooping: !onVideoEnd,
     onTime(seconds) {
+      markRecommendedSeriesTTFFEnd();
       setReached(Math.floor(seconds));
       subtitles.follow(seconds);
       onPlaybackTime?.(seconds);
     },
     onEnd: onVideoEnd,
   });
+  const isOpening = canPlay && isEngineReady && !!copy && !isMoving;
+  useEffect(() => {
+    if (!isOpening) return undefined;
+    markRecommendedSeriesTTFFStart();
+    return cancelRecommendedSeriesTTFF;
+  }, [isOpening]);
   return (
     <Animated.View style={[styles.layer, appearing, {opacity: isMoving ? 1 : 0}]}>
       <VideoPicture slot={slot} fit="cover" style={StyleSheet.absoluteFill} />

@@ -1,0 +1,54 @@
+import {act, render} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+
+import {type EpisodeToPlay} from '#/core/records/RecommendedSeries';
+import {clockControls} from '#/platform/clock/clock';
+import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
+import {randomControls} from '#/platform/random/random';
+import {videos} from '#/platform/video/expoVideoStandIn';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setIsBytePlusInitialized} from '#/state/app/appSlice';
+
+import {RecommendedSeriesPlayer} from './RecommendedSeriesPlayer';
+
+const EPISODE = {
+  chapterId: 'first',
+  position: 1,
+  videoUrl: 'https://clips.test/first.mp4',
+} as EpisodeToPlay;
+
+/** In steps, between which React draws. */
+async function pass(ms: number) {
+  for (let passed = 0; passed < ms; passed += 100) await act(() => clockControls.advance(100));
+}
+
+afterEach(() => randomControls.reset());
+
+test('the time to a preview’s first picture is reported, and not that of one that was passed', async () => {
+  const {store} = createAppStore();
+  store.dispatch(setIsBytePlusInitialized(true));
+  randomControls.use(() => 0);
+  const draw = (canPlay: boolean) => (
+    <Provider store={store}>
+      <RecommendedSeriesPlayer isMuted episode={EPISODE} canPlay={canPlay} height={100} />
+    </Provider>
+  );
+  const countReported = () =>
+    localAnalytics.spans().filter(({name}) => name === 'tt_start_recommended_series').length;
+
+  const {rerender} = render(draw(true));
+  await pass(500);
+  rerender(draw(false));
+  await pass(1_000);
+  expect(countReported()).toBe(0);
+
+  rerender(draw(true));
+  await pass(700);
+  const video = videos.live().at(-1)!;
+  act(() => {
+    video.showFrame();
+    video.moveTo(1);
+    video.moveTo(2);
+  });
+  expect(countReported()).toBe(1);
+});
