@@ -15,6 +15,7 @@ import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
+import {useIsHomeInView} from '#/navigation/useIsHomeInView';
 import {clock} from '#/platform/clock/clock';
 import {setCurrentTab} from '#/state/app/appSlice';
 import {setHasShownForYouIntro} from '#/state/profile/userSlice';
@@ -46,7 +47,9 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
   const dispatch = useAppDispatch();
   const {width, height} = useDimensions();
   const styles = useStyles(createStyles, width, height, useSafeAreaInsets().bottom);
-  const {sheet, close} = useLaunchSheet(isOpen);
+  // A link leads past it: nobody is taken away from what they have opened.
+  const isHomeInView = useIsHomeInView();
+  const {sheet, close} = useLaunchSheet(isHomeInView && isOpen);
   const progress = useSharedValue(0);
   const fillStyle = useAnimatedStyle(() => ({transform: [{scaleX: progress.value}]}));
   const place = useRef('Home');
@@ -73,7 +76,7 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
       option: 'auto/open',
     });
   });
-  const startByItself = useEffectEvent(() => goToExplore('auto'));
+  const startByItself = useEffectEvent(() => isHomeInView && goToExplore('auto'));
 
   useEffect(() => {
     if (!isOpen) return;

@@ -1,10 +1,10 @@
-import {useEffect, useState, useSyncExternalStore} from 'react';
+import {useEffect, useState} from 'react';
 import {shallowEqual} from 'react-redux';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {isSeriesStackActive} from '#/navigation/isSeriesStackActive';
-import {isOnHomeRoute, navigationRef} from '#/navigation/Navigation';
+import {useIsHomeInView} from '#/navigation/useIsHomeInView';
 import {appState} from '#/platform/appState/appState';
 import {
   selectorCurrentTab,
@@ -43,19 +43,11 @@ const selectInputs = (state: RootState) => [
   selectorServerTimeStamp(state),
 ];
 
-function followNavigation(onChange: () => void) {
-  const unsubscribes = [
-    navigationRef.addListener('ready', onChange),
-    navigationRef.addListener('state', onChange),
-  ];
-  return () => unsubscribes.forEach(unsubscribe => unsubscribe());
-}
-
 /** Asks viewers about the app's quality: over Home, when it is time. */
 export function usePqFormTriggers() {
   const dispatch = useAppDispatch();
   const [opener] = useState(() => new PqFormOpener());
-  const isHomeInView = useSyncExternalStore(followNavigation, isOnHomeRoute);
+  const isHomeInView = useIsHomeInView();
   const inputs = useAppSelector(selectInputs, shallowEqual);
   const isOpen = useAppSelector(selectIsPqFormOpen);
   const session = useAppSelector(selectorSessionCounter);
