@@ -13,6 +13,7 @@ import {
   setCustomerIOIdentified,
   setIsCustomerIOAllowedToInit,
   setIsCustomerIOInit,
+  setIsInAppMessageVisible,
 } from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
@@ -25,7 +26,7 @@ async function start() {
   if (selectorIsCustomerIOInit(getState())) return;
   dispatch(setIsCustomerIOAllowedToInit(true));
   try {
-    await messaging.start();
+    await messaging.start(isVisible => dispatch(setIsInAppMessageVisible(isVisible)));
     dispatch(setIsCustomerIOInit(true));
   } catch (error) {
     crashReporter.recordError(error, ErrorIds.useCustomerIOInitStartFailed);

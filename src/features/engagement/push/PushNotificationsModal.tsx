@@ -1,8 +1,6 @@
 import {useTranslation} from 'react-i18next';
 
-import {useAppDispatch} from '#/core/store/hooks';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
-import {setTabBarVisible} from '#/state/app/appSlice';
 
 import {CallToActionPanel} from '../sheets/CallToActionPanel';
 import {ModalHeader} from '../sheets/ModalHeader';
@@ -16,7 +14,6 @@ import {usePushNotificationsModalFlow} from './usePushNotificationsModalFlow';
 export function PushNotificationsModal(props: EngagementSheetProps) {
   const {place, pushContent, onCloseButtonPress} = props;
   const {t} = useTranslation();
-  const dispatch = useAppDispatch();
   const {sheet, close, refuse, handleClosing, handleDismiss} = useEngagementSheet('pushNotifications', props);
   const variant = usePushConsentOptimization().isFeatureEnabled ? optimizedPush : standardPush;
   const {onShown, onClosing, onCtaPress} = usePushNotificationsModalFlow({
@@ -42,10 +39,7 @@ export function PushNotificationsModal(props: EngagementSheetProps) {
         onClosing();
         handleClosing();
       }}
-      onDismiss={() => {
-        handleDismiss();
-        dispatch(setTabBarVisible(true));
-      }}
+      onDismiss={handleDismiss}
       onEscape={refuse}
     >
       {pushContent ? (

@@ -16,6 +16,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {ComingSoonBlock} from './ComingSoonBlock';
 import {useComingSoonDescription} from './useComingSoonDescription';
+import {useEngagementFirst} from './useEngagementFirst';
 
 const PLACE = 'coming_soon';
 
@@ -37,6 +38,7 @@ export function ComingSoonList({addStyles, testIdSectionPrefix}: Props) {
   const contentStyle = useStyles(createContentStyle);
   const list = useRef<FlatList<SeriesRecord>>(null);
   const {present, modals} = useComingSoonDescription();
+  const askBefore = useEngagementFirst(PLACE);
   if (series.length === 0) return null;
 
   function open(item: SeriesRecord, index: number) {
@@ -61,7 +63,7 @@ export function ComingSoonList({addStyles, testIdSectionPrefix}: Props) {
             <ComingSoonBlock
               item={item}
               testID={testIdSectionPrefix && buildBookTestID(testIdSectionPrefix, index, series.length)}
-              onPress={() => open(item, index)}
+              onPress={() => askBefore(() => open(item, index))}
               onFocus={() => list.current?.scrollToIndex({index, viewPosition: 0.5, animated: false})}
             />
           )}

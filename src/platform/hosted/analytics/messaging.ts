@@ -1,4 +1,4 @@
-import {CustomerIO, type CioRegion} from 'customerio-reactnative';
+import {CustomerIO, InAppMessageEventType, type CioRegion} from 'customerio-reactnative';
 
 import {type Messaging} from '#/platform/analytics/Messaging';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
@@ -11,12 +11,17 @@ const tell = (send: () => Promise<unknown>) => {
 };
 
 export const messaging: Messaging = {
-  async start() {
+  async start(onMessageVisible) {
     const siteId = setting('CUSTOMER_IO_SITE_ID');
     await CustomerIO.initialize({
       cdpApiKey: setting('CUSTOMER_IO_API_KEY'),
       region: setting('CUSTOMER_IO_REGION', 'US') as CioRegion,
       ...(siteId && {inApp: {siteId}}),
+    });
+    // An action leaves the message where it is, or is followed by its end.
+    CustomerIO.inAppMessaging.registerEventsListener(({eventType}) => {
+      if (eventType !== InAppMessageEventType.messageActionTaken)
+        onMessageVisible(eventType === InAppMessageEventType.messageShown);
     });
   },
   identify: (userId, traits) => CustomerIO.identify({userId, traits}),

@@ -27,6 +27,7 @@ const spans: ReportedSpan[] = [];
 const exceptions: {error: unknown; tags: Record<string, string>}[] = [];
 let userId: string | undefined;
 let profileId: string | undefined;
+let tellMessageVisible: (isVisible: boolean) => void = () => undefined;
 const userProperties: UserProperties = {};
 const profileAttributes: UserProperties = {};
 
@@ -56,7 +57,9 @@ export const appAnalytics: AppAnalytics = {
 };
 
 export const messaging: Messaging = {
-  start: async () => undefined,
+  async start(onMessageVisible) {
+    tellMessageVisible = onMessageVisible;
+  },
   async identify(id, attributes) {
     if (id !== profileId) messaging.clearIdentity();
     profileId = id;
@@ -101,6 +104,8 @@ export const localAnalytics = {
   userId: () => userId,
   userProperties: (): Readonly<UserProperties> => userProperties,
   profileAttributes: (): Readonly<UserProperties> => profileAttributes,
+  /** A campaign's message covers the app, or with `false` no longer does. */
+  showMessage: (isVisible = true) => tellMessageVisible(isVisible),
   clear() {
     for (const list of Object.values(events)) list.length = 0;
     spans.length = 0;
