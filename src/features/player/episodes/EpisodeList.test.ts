@@ -8,6 +8,7 @@ import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequ
 import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 import {setUser} from '#/state/profile/userSlice';
+import {setIncludeStageSeries} from '#/state/qa/cheatsSlice';
 
 import {EpisodeList} from './EpisodeList';
 
@@ -107,6 +108,22 @@ test('a viewer who comes later than the player finds their place', async () => {
   store.dispatch(setUser({userId: 'late'}));
   await settle(2);
   expect(selectorActiveIndex(store.getState())).toBe(7);
+});
+
+test('only testers who ask for it are shown episodes that are not out yet', async () => {
+  const {store, list, shown} = await openSeries('staged', 3, 3);
+  await documentControls.set('series/staged/episodes/staged_3', {
+    chapterId: 'staged_3',
+    position: 3,
+    status: 'stage',
+  });
+  list.retry();
+  await settle();
+  expect(shown().loaded).toBe(3);
+  store.dispatch(setIncludeStageSeries(true));
+  list.retry();
+  await settle();
+  expect(shown().loaded).toBe(4);
 });
 
 test('a failed first read can be tried again; a later one tries itself', async () => {

@@ -24,6 +24,7 @@ import {selectorHistoryEpisode, selectorWatchHistoryById} from '#/state/library/
 import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
+import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
 
 import {
   computeInitialEpisodeLimit,
@@ -37,6 +38,7 @@ import {toCurrentSeries} from './toCurrentSeries';
 
 const byPosition = {fieldPath: 'position', directionStr: 'asc'} as const;
 const released = {fieldPath: 'status', opStr: '==', value: 'prod'} as const;
+const releasedOrStaged = {fieldPath: 'status', opStr: 'in', value: ['prod', 'stage']} as const;
 
 /**
  * The first start of an installation may lead here while its earlier viewer is still being restored. Who comes too
@@ -132,7 +134,7 @@ export class EpisodeList {
     this.isReading = true;
     try {
       const after = {fieldPath: 'position', opStr: '>', value: loaded.at(-1)?.position ?? 0} as const;
-      const chunk = await this.readEpisodes([released, after], EPISODE_FETCH_CHUNK);
+      const chunk = await this.readEpisodes([after], EPISODE_FETCH_CHUNK);
       const known = new Set(this.loaded.map(({chapterId}) => chapterId));
       this.loaded = [...this.loaded, ...chunk.filter(({chapterId}) => !known.has(chapterId))];
       this.isComplete = chunk.length < EPISODE_FETCH_CHUNK;
@@ -226,7 +228,7 @@ export class EpisodeList {
       this.seriesId,
       this.isAlternative ? 'alternativeEpisodes' : 'episodes',
       byPosition,
-      filters,
+      [selectorIncludeStageSeries(getState()) ? releasedOrStaged : released, ...filters],
       limit,
       waitMs,
     );
