@@ -3,12 +3,12 @@ import {View} from 'react-native';
 import {ProfileSectionsMyListIcon} from '#/assets/icons/ProfileSectionsMyListIcon';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
-import {getSeriesBlockSize, SeriesBlock} from '#/features/catalogue/cards/SeriesBlock';
 import {CardRow} from '#/features/catalogue/rows/CardRow';
 import {selectorHasEverAddedToMyList, selectorSavedSeriesIds} from '#/state/library/savedSelectors';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ProfileSectionHeader} from '../me/ProfileSectionHeader';
+import {getMyListCardSize, MyListCard} from './MyListCard';
 import {useMyListSeries} from './useMyListSeries';
 
 const useIsMyListSectionVisible = () =>
@@ -31,18 +31,13 @@ export function MyList() {
         leadingInset={inset}
         place="My List"
         section="Me Tab"
-        renderCard={card => {
-          const testID = `profile_my_list_item_${card.index + 1}`;
-          return (
-            <SeriesBlock {...card} coverWidth={size.width} isFramed testID={testID} tagTestID={testID} />
-          );
-        }}
+        renderCard={card => <MyListCard {...card} testID={`profile_my_list_item_${card.index + 1}`} />}
       />
     </View>
   );
 }
 
 const createSizes = () => ({
-  size: {...getSeriesBlockSize(horizontalScale(156)), gap: horizontalScale(8)},
+  size: {...getMyListCardSize(), gap: horizontalScale(8)},
   inset: horizontalScale(16),
 });
