@@ -1,7 +1,9 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {clearUserReducer} from '#/state/profile/accountActions';
 
+import {EStartupModal} from './EStartupModal';
 import {type ModalCounts, type ModalEligibility} from './startupModalRules';
 
 export type StartupModalManagerState = {
@@ -43,6 +45,13 @@ export const startupModalManagerInitialState: StartupModalManagerState = {
   availableModalKeys: [],
   isInitialized: false,
 };
+
+/** Who signs out isn't shown these again. */
+const COUNTED_FOR_THE_DEVICE = new Set<string>([
+  EStartupModal.UpdatedTermsOfUse,
+  EStartupModal.ForYouIntro,
+  EStartupModal.EmailConfirmation,
+]);
 
 export const startupModalManagerPersistence: SlicePersistence<StartupModalManagerState> = {
   fields: {
@@ -114,16 +123,12 @@ export const startupModalManagerSlice = createSlice({
     setMaxModalsPerRun(state, {payload}: PayloadAction<number | undefined>) {
       state.maxModalsPerRun = payload;
     },
-    clearStartupModalManager(state, {payload}: PayloadAction<{preserveKeys: readonly string[]}>) {
-      const counts = Object.entries(state.lifetimeShownCounts);
-      return {
-        ...startupModalManagerInitialState,
-        lifetimeShownCounts: Object.fromEntries(
-          counts.filter(([name]) => payload.preserveKeys.includes(name)),
-        ),
-      };
-    },
   },
+  extraReducers: builder =>
+    builder.addCase(clearUserReducer, state => {
+      for (const name of Object.keys(state.lifetimeShownCounts))
+        if (!COUNTED_FOR_THE_DEVICE.has(name)) delete state.lifetimeShownCounts[name];
+    }),
 });
 
 export const {
@@ -139,6 +144,5 @@ export const {
     setShownSinceLaunchCount,
     setAvailableModalKeys,
     setMaxModalsPerRun,
-    clearStartupModalManager,
   },
 } = startupModalManagerSlice;

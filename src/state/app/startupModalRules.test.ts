@@ -1,6 +1,7 @@
 import {type UnknownAction} from '@reduxjs/toolkit';
 
 import {replay} from '#/core/store/replay';
+import {clearUserReducer} from '#/state/profile/accountActions';
 
 import {selectorAreStartupModalsResolved} from './startupModalManagerSelectors';
 import {
@@ -9,6 +10,7 @@ import {
   openStartupModal,
   setAvailableModalKeys,
   setCanShowByExtraConditions,
+  setLifetimeShownCount,
   setMaxModalsPerRun,
   startupModalManagerReducer,
 } from './startupModalManagerSlice';
@@ -54,6 +56,11 @@ test('closings count for life, unless the opening said otherwise', () => {
   const final = [openStartupModal({name: 'a', isFinal: true})];
   expect(reduce(...final).finalModalShownThisRun).toBe(false);
   expect(reduce(...final, closeStartupModal({name: 'a'})).finalModalShownThisRun).toBe(true);
+});
+
+test('who signs out isn’t asked again what this device was asked', () => {
+  const counts = ['ForYouIntro', 'NewSeries'].map(name => setLifetimeShownCount({name, count: 1}));
+  expect(reduce(...counts, clearUserReducer()).lifetimeShownCounts).toEqual({ForYouIntro: 1});
 });
 
 test('the queue is resolved when nothing more can open', () => {
