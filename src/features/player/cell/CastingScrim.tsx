@@ -1,4 +1,3 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {TvIcon} from '#/assets/icons/TvIcon';
@@ -8,22 +7,21 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-/** Over a picture that plays on another screen. */
-export function CastingScrim({showCaption}: {showCaption: boolean}) {
-  const {t} = useTranslation();
+/** Over a picture while there is another screen. */
+export function CastingScrim({caption}: {caption?: string}) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   return (
     <View style={[styles.scrim, {backgroundColor: theme.bgPlayerSecondary}]}>
-      {showCaption && (
+      {caption && (
         <>
           <TvIcon width={styles.icon.width} color={theme.iconOnColor} />
           <CustomText
             testID="player_cast_caption"
-            text={t('playingOnYourTv')}
+            text={caption}
             type={EText.SubHeadSemiBold}
             color={theme.textOnColor}
-            numberOfLines={1}
+            addStyles={styles.caption}
           />
         </>
       )}
@@ -41,4 +39,5 @@ const createStyles = () =>
       pointerEvents: 'none',
     },
     icon: {width: moderateScale(28)},
+    caption: {maxWidth: '80%', textAlign: 'center'},
   });

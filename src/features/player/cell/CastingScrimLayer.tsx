@@ -1,3 +1,5 @@
+import {useTranslation} from 'react-i18next';
+
 import {useAppSelector} from '#/core/store/hooks';
 import {selectorIsExternalPlaybackOwning} from '#/state/playback/playerSelectors';
 
@@ -5,6 +7,8 @@ import {CastingScrim} from './CastingScrim';
 import {type CellLayerProps} from './CellLayer';
 
 export function CastingScrimLayer({controls}: CellLayerProps) {
+  const {t} = useTranslation();
   const isCasting = useAppSelector(selectorIsExternalPlaybackOwning);
-  return isCasting && <CastingScrim showCaption={controls.isInViewport && !controls.isBuffering} />;
+  const isPlaying = controls.isInViewport && !controls.isBuffering;
+  return isCasting && <CastingScrim caption={isPlaying ? t('playingOnYourTv') : undefined} />;
 }

@@ -11,6 +11,7 @@ import {GestureLayer} from '../gestures/GestureLayer';
 import {KeyboardLayer} from '../keyboard/KeyboardLayer';
 import {LoaderLayer} from '../loading/LoaderLayer';
 import {LoadErrorLayer} from '../loading/LoadErrorLayer';
+import {TelevisionNoticeLayer} from './TelevisionNoticeLayer';
 
 export const leaveOfflinePlayer = () => Navigation.goBack();
 
@@ -25,6 +26,7 @@ const PlainFooterLayer = (props: CellLayerProps) => <FooterLayer {...props} isPl
 /** What lies over an episode that plays from the device, from the bottom to the top. */
 export const offlineLayers: readonly CellLayer[] = [
   {name: 'keyboard', Layer: withPlainExit(KeyboardLayer)},
+  {name: 'television', Layer: TelevisionNoticeLayer},
   {name: 'gestures', Layer: GestureLayer},
   {name: 'subtitles', Layer: SubtitlesLayer},
   {name: 'tap to play', Layer: TapToPlayLayer},
