@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {useAppSelector} from '#/core/store/hooks';
 import {type PlayerControls} from '#/features/playback/controls/PlayerControls';
 import {clock} from '#/platform/clock/clock';
@@ -14,9 +15,10 @@ export function useControlsTimer(controls: PlayerControls) {
   const isPointingAtControl = useAppSelector(selectorIsSaveTooltipVisible);
   const [resets, setResets] = useState(0);
   const isDue = isInViewport && showControls && !paused && !showPoster && !isPointingAtControl;
-  useEffect(
-    () => (isDue ? clock.after(CONTROLS_STAY_MS, () => setShowControls(false)) : undefined),
-    [isDue, resets, setShowControls],
-  );
+  useEffect(() => {
+    if (!isDue) return undefined;
+    const time = appLaunchParamsUtils.playerControlsHideTimeoutMs ?? CONTROLS_STAY_MS;
+    return clock.after(time, () => setShowControls(false));
+  }, [isDue, resets, setShowControls]);
   return () => setResets(count => count + 1);
 }

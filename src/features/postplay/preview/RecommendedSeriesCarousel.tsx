@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {interpolate} from 'react-native-reanimated';
 
+import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {horizontalScale, moderateScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
@@ -123,7 +124,10 @@ function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Req
                     episode={item.episodeToPlay}
                     canPlay={isScreenFocused}
                     height={card.height}
-                    onVideoEnd={() => navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true})}
+                    onVideoEnd={() => {
+                      if (!appLaunchParamsUtils.disableRecommendedSeriesAutoplay)
+                        navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true});
+                    }}
                   />
                 )}
               </ViewWithInnerBorder>
