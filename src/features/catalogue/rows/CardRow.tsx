@@ -135,8 +135,7 @@ export function CardRow({
         onScroll={handleScroll}
       >
         {cards.slice(0, drawnCount).map((item, index) => (
-          // By place: a row that shows another section keeps its cards and gives them other series.
-          <View key={index} style={{width: pitch}}>
+          <View key={item.videoId} style={{width: pitch}}>
             {renderCard({
               item,
               index,
