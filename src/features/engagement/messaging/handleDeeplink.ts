@@ -1,9 +1,12 @@
+import {withoutCredentials} from '#/analytics/withoutCredentials';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {EDeepLinkAction} from '#/core/constants/enumerations/EDeepLinkAction';
 import {dispatch, getState} from '#/core/store/appStore';
 import {LINK_PLAYER_PLACES} from '#/features/attribution/attributionData';
 import {isDocumentId} from '#/features/attribution/links/isDocumentId';
+import {stripLinkCredentials} from '#/features/attribution/links/linkParameters';
 import {selectorLastUnFinishedSeries} from '#/features/library/history/continueWatchingSeries';
+import {logPq} from '#/features/support/quality/logPq';
 import {isDeepLinkScreen} from '#/navigation/links/deepLinkScreens';
 import {readQuery} from '#/platform/links/readQuery';
 import {setPendingPlayerRedirect, setPendingScreenRedirect, setPqFormPendingCrm} from '#/state/app/appSlice';
@@ -34,8 +37,14 @@ const actions: Partial<Record<string, (query: Query) => void>> = {
 
 /** Does what a link in a message asks for. Other links are left to attribution. */
 export function handleDeeplink(deepLinkUrl: string | null | undefined) {
-  if (!deepLinkUrl?.includes(AppConstants.MESSAGING_LINK_MARKER)) return;
+  const isCustomerIODeepLink = deepLinkUrl?.includes(AppConstants.MESSAGING_LINK_MARKER) ?? false;
+  logPq('deeplink: url received', {
+    deepLinkUrl: stripLinkCredentials(deepLinkUrl ?? ''),
+    isCustomerIODeepLink,
+  });
+  if (!deepLinkUrl || !isCustomerIODeepLink) return;
   const query = readQuery(deepLinkUrl);
+  logPq('deeplink: parsed params', withoutCredentials(query));
   const {action = ''} = query;
   if (Object.hasOwn(actions, action)) actions[action]?.(query);
 }
