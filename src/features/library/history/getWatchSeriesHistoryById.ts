@@ -22,6 +22,8 @@ export const getWatchSeriesHistoryById = createRequest(
     }
     const held = selectorWatchHistoryById(getState(), videoId);
     if (held?.updatedAt) return held as ReadWatchHistoryEntry;
-    return userId && !selectorIsWatchHistoryFullyLoaded(getState()) ? readHistoryEntry({userId, videoId}) : null;
+    return userId && !selectorIsWatchHistoryFullyLoaded(getState())
+      ? readHistoryEntry({userId, videoId})
+      : null;
   },
 );

@@ -8,7 +8,10 @@ import {type ReadWatchHistoryEntry} from '#/state/library/watchHistoryRequests';
 type SeriesOfUser = {userId: string; videoId: string};
 
 /** Null: the series has no history. */
-export async function readHistoryEntry({userId, videoId}: SeriesOfUser): Promise<ReadWatchHistoryEntry | null> {
+export async function readHistoryEntry({
+  userId,
+  videoId,
+}: SeriesOfUser): Promise<ReadWatchHistoryEntry | null> {
   try {
     const entry = await FirestoreService.getInnerDocumentById<WatchHistoryRecord>(
       'continueWatching',
