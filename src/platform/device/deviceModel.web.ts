@@ -5,4 +5,10 @@ export const osVersion = null;
 export const platformApiLevel = null;
 export const readAdvertisingId = async (): Promise<string | undefined> => undefined;
 export const readInstallerPackage = readAdvertisingId;
-export const readLocale = () => new Intl.Locale(navigator.language);
+
+/** Browsers may also name what is no language tag, such as "en-US@posix". */
+export function readLocale() {
+  const parts = /^([a-z]+)(?:-([A-Z][a-z]{3}))?(?:-([A-Z]{2}|\d{3}))?/.exec(navigator.language);
+  const [, language = 'en', script, region] = parts ?? [];
+  return {language, script, region};
+}
