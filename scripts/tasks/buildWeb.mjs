@@ -27,17 +27,7 @@ export async function buildWeb() {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
   });
-  compileWhileLoading();
   writeFileSync(stamp, state);
-}
-
-/** Nearly all of the first page's functions run at the start: Chromium compiles them before, beside the page's work. */
-function compileWhileLoading() {
-  const page = readFileSync('dist/index.html', 'utf8');
-  for (const [, file] of page.matchAll(/<script src="([^"]+)"/g)) {
-    const path = join('dist', file);
-    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
-  }
 }
 
 function fingerprint() {
