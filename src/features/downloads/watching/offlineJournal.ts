@@ -53,7 +53,7 @@ export const offlineJournal: PlaybackJournal = {
   onFinish(episode, {position}) {
     const {series, video} = episode;
     const isSeriesFinished = isSeriesLastEpisode(video.position, series.totalEpisodes ?? 0);
-    forgetLastPlace();
+    forgetLastPlace(series.videoId);
     queueEvent('media-complete', episode, {
       isSeriesFinished,
       durationSeconds: Math.max(0, Math.round(position)),

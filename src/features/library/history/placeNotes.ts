@@ -62,7 +62,8 @@ export const renewNote = (state: RootState, seriesId: string) =>
     ),
   );
 
-export const forgetNewestNote = () => writeNotes(readNotes().slice(1));
+export const forgetNote = (seriesId: string) =>
+  writeNotes(readNotes().filter(note => note.seriesId !== seriesId));
 
 const holds = ({seriesId, userId, knownEntries}: PlaceNote, state: RootState) =>
   userId === selectorUser(state)?.userId && knownEntries.includes(findEntry(state, seriesId));

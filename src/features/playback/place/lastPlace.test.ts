@@ -73,6 +73,13 @@ test('who has seen an episode to its end goes on with the next one', () => {
   expect(findLastPlace(getState(), 'ended')).toMatchObject({episodeNumber: 2, position: 0});
 });
 
+test('an episode that ends at once leaves the place in another series', () => {
+  const {getState} = launch();
+  watch('closed', 42);
+  seriesJournal.onFinish?.(toEpisode('over'), {position: 60, duration: 60}, true);
+  expect(findLastPlace(getState(), 'closed')).toMatchObject({position: 42});
+});
+
 test('an episode that still loads is the place in a series that was begun', () => {
   const {getState} = launch();
   seriesJournal.onStart?.(toEpisode('begun', 5), 0);

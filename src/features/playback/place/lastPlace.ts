@@ -1,6 +1,6 @@
 import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {type RootState} from '#/core/store/RootState';
-import {findNote, findUntoldNote, forgetNewestNote, notePlace} from '#/features/library/history/placeNotes';
+import {findNote, findUntoldNote, forgetNote, notePlace} from '#/features/library/history/placeNotes';
 
 /**
  * Notes on the device where the viewer is. The history learns that only when an episode pauses or ends, which a crash
@@ -13,7 +13,7 @@ export const noteLastPlace = (
   position: number,
 ) => notePlace(state, {seriesId, chapterId, episodeNumber, position});
 
-export const forgetLastPlace = forgetNewestNote;
+export const forgetLastPlace = forgetNote;
 
 /** Where the viewer was in the series, unless the history has heard of it since. */
 export const findLastPlace = findNote;

@@ -59,7 +59,7 @@ export const seriesJournal: PlaybackJournal = {
   },
   save,
   onFinish(episode, {position, duration}, isLast) {
-    forgetLastPlace();
+    forgetLastPlace(episode.series.videoId);
     logEpisodeFinish(episode, duration);
     const onFirstFinish = () => void reportEpisodeMilestone(episode.series, episode.video);
     save(episode, position, {finishedNow: true, isLast, onFirstFinish});
