@@ -1,3 +1,5 @@
+import {useDeferredValue} from 'react';
+
 import {useAppSelector} from '#/core/store/hooks';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 import {
@@ -19,5 +21,6 @@ export function useSectionItems(sectionDataId: string) {
       !selectorNetworkAvailable(state) ||
       selectorSectionItemsFailedAttempts(state, sectionDataId) >= HOPEFUL_ATTEMPTS,
   );
-  return {series, hasFailed, onEndReached};
+  // Cards are drawn while there is time between frames: the list may be moving.
+  return {series: useDeferredValue(series), hasFailed, onEndReached};
 }

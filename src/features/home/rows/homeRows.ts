@@ -25,7 +25,17 @@ const selectTopKinds = selectKinds(({isOnTop}, state) => isOnTop?.(state) ?? fal
 
 export type HomeRowsLayout = {columns: number; isReordered: boolean; verticalRows?: readonly HomeRow[]};
 
-/** One row for each section. Those that stay the same are the same objects: the list leaves them alone. */
+const rows = new WeakMap<SectionData, HomeRow>();
+
+/** A section that stays the same has the same row: the list leaves it alone. */
+function toRow(section: SectionData, testIdSectionPrefix: string) {
+  const known = rows.get(section);
+  if (known?.testIdSectionPrefix === testIdSectionPrefix) return known;
+  const row = {id: section.sectionDataId, kind: findKind(section), section, testIdSectionPrefix};
+  rows.set(section, row);
+  return row;
+}
+
 const selectSections = createSelector(
   selectorHomeScreenSectionsData,
   selectHiddenKinds,
@@ -41,12 +51,9 @@ const selectSections = createSelector(
     for (const {name, addTo} of homeRowKinds)
       if (addTo && !isHidden(name)) sections = addTo(sections, isOnTop(name));
 
-    return sections.flatMap((section): HomeRow[] => {
-      const kind = findKind(section);
-      if (isHidden(kind.name)) return [];
-      const testIdSectionPrefix = buildSectionPrefix(numbered.indexOf(section) + 1);
-      return [{id: section.sectionDataId, kind, section, testIdSectionPrefix}];
-    });
+    return sections
+      .filter(section => !isHidden(findKind(section).name))
+      .map(section => toRow(section, buildSectionPrefix(numbered.indexOf(section) + 1)));
   },
 );
 
