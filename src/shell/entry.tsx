@@ -1,5 +1,10 @@
 import '#/platform/languages/installPluralRules';
 import '#/platform/random/installSecureRandom';
+// A module runs when one of its exports is first used. These have to run before anybody asks for them.
+import '#/core/network/wasJustOffline';
+import '#/platform/bootScreen/bootScreen';
+import '#/platform/widget/widgetBridge';
+import './store/store';
 
 import {registerRootComponent} from 'expo';
 import {LogBox} from 'react-native';
