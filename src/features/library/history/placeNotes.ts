@@ -4,7 +4,7 @@ import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 
 const STORAGE_KEY = 'lastPlace';
-/** The history may forget what it heard last when the app is killed: series watched before must still be here then. */
+/** Beside those that the history hasn't heard of: it may forget what it heard last when the app is killed. */
 const MOST_NOTES = 5;
 
 export type Place = {
@@ -46,10 +46,12 @@ export function notePlace(state: RootState, place: Place, isInHistory = false) {
   const {seriesId} = place;
   const userId = selectorUser(state)?.userId;
   const notes = readNotes();
-  const others = notes.filter(note => note.seriesId !== seriesId);
+  const others = notes
+    .filter(note => note.seriesId !== seriesId)
+    .filter((note, index) => index < MOST_NOTES - 1 || isUntold(note, state));
   const former = notes.find(note => note.seriesId === seriesId && note.userId === userId);
   const knownEntries = addEntry(findEntry(state, seriesId), former?.knownEntries);
-  writeNotes([{...place, userId, knownEntries, isInHistory}, ...others.slice(0, MOST_NOTES - 1)]);
+  writeNotes([{...place, userId, knownEntries, isInHistory}, ...others]);
 }
 
 /** The history's newest entry is the viewer's doing on this device: the note still holds. */
@@ -68,9 +70,13 @@ export const forgetNote = (seriesId: string) =>
 const holds = ({seriesId, userId, knownEntries}: PlaceNote, state: RootState) =>
   userId === selectorUser(state)?.userId && knownEntries.includes(findEntry(state, seriesId));
 
+/** A history that lacks the newest entry was forgotten with it. */
+const isUntold = (note: PlaceNote, state: RootState) =>
+  holds(note, state) && !(note.isInHistory && note.knownEntries[0] === findEntry(state, note.seriesId));
+
 export const findNote = (state: RootState, seriesId: string): Place | undefined =>
   readNotes().find(note => note.seriesId === seriesId && holds(note, state));
 
 /** A place in another series that only its note knows. */
 export const findUntoldNote = (state: RootState, seriesId: string): Place | undefined =>
-  readNotes().find(note => note.seriesId !== seriesId && !note.isInHistory && holds(note, state));
+  readNotes().find(note => note.seriesId !== seriesId && isUntold(note, state));

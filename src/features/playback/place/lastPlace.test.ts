@@ -30,20 +30,28 @@ const toEpisode = (videoId: string, episode = 4): PlayedEpisode => ({
 
 const watch = (videoId: string, position: number) => seriesJournal.onSecond?.(toEpisode(videoId), position);
 
-test('a place on which the app was closed is kept when another series begins', async () => {
-  launch();
-  watch('closed', 42);
+test('places on which the app was closed are kept, however many series begin before the history is there', async () => {
+  const closed = Array.from({length: 7}, (_, index) => `closed${index}`);
+  for (const [index, id] of closed.entries()) {
+    launch();
+    watch(id, 40 + index);
+  }
   const store = launch();
-  expect(findLastPlace(store.getState(), 'closed')).toMatchObject({episodeNumber: 4, position: 42});
-
+  expect(findLastPlace(store.getState(), 'closed0')).toMatchObject({episodeNumber: 4, position: 40});
   watch('next', 1);
-  watch('next', 2);
+  expect(await documents.get('continueWatching/viewer/series/closed6')).toBeNull();
+
+  const page = {data: [], totalCount: 0, lastVisible: null, isLoadMore: false};
+  store.dispatch(getWatchHistoryRequest.fulfilled(page, {userId: 'viewer'}));
+  for (const second of closed.keys()) watch('next', 2 + second);
   await documents.get('users/viewer');
   await clock.advance(ONE_SECOND_IN_MS);
-  const path = 'continueWatching/viewer/series/closed';
-  expect(await documents.get(path)).toMatchObject({currentEpisode: 4});
-  expect(await documents.get(`${path}/episodes/closed4`)).toMatchObject({time: 42, finished: false});
-  expect(findLastPlace(store.getState(), 'next')).toMatchObject({position: 2});
+  for (const [index, id] of closed.entries()) {
+    const path = `continueWatching/viewer/series/${id}`;
+    expect(await documents.get(path)).toMatchObject({currentEpisode: 4});
+    expect(await documents.get(`${path}/episodes/${id}4`)).toMatchObject({time: 40 + index, finished: false});
+  }
+  expect(findLastPlace(store.getState(), 'next')).toMatchObject({position: 8});
 });
 
 test('a place counts also when the app was killed before it stored what the history had heard', async () => {

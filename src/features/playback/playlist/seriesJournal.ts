@@ -2,7 +2,11 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {type EpisodeProgress, saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {setEpisodeFinishedTrackData} from '#/state/catalogue/seriesSlice';
-import {selectorHistoryEpisode, selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+import {
+  selectorHistoryEpisode,
+  selectorWatchHistoryById,
+  selectorWatchHistoryTotalCount,
+} from '#/state/library/watchHistorySelectors';
 
 import {
   describeEpisodeExit,
@@ -26,6 +30,8 @@ const save = ({series, video}: PlayedEpisode, time: number, end?: Partial<Episod
 
 /** The app was closed while another series played. */
 function keepPlaceElsewhere(seriesId: string) {
+  // The viewer may have gone on with it on another device: only the history of this run tells.
+  if (selectorWatchHistoryTotalCount(getState()) === null) return;
   const place = findPlaceElsewhere(getState(), seriesId);
   if (!place) return;
   const {seriesId: videoId, chapterId, episodeNumber, position} = place;
