@@ -1,3 +1,5 @@
+// It teaches the browser to load parts of the app, and those below begin with that.
+import 'expo';
 import '#/platform/languages/installPluralRules';
 import '#/platform/random/installSecureRandom';
 // A module runs when one of its exports is first used. These have to run before anybody asks for them.
