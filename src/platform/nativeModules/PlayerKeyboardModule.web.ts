@@ -18,9 +18,11 @@ const KEYS = new Map<string, PlayerKey>([
 ]);
 
 // Asked when the focus comes: with the first key, a clicked button counts as reached by keyboard too.
-let isFocusByKeyboard = false;
+const isReachedByKeyboard = (target: EventTarget | null) =>
+  target instanceof Element && target.matches(':focus-visible');
+let isFocusByKeyboard = isReachedByKeyboard(document.activeElement);
 window.addEventListener('focusin', ({target}) => {
-  isFocusByKeyboard = target instanceof Element && target.matches(':focus-visible');
+  isFocusByKeyboard = isReachedByKeyboard(target);
 });
 
 /** A control that was reached by keyboard keeps the keys that work it. */
