@@ -1,11 +1,10 @@
-import {Image, type ImageContentFit, type ImageErrorEventData, type ImageStyle} from 'expo-image';
+import {type ImageContentFit, type ImageErrorEventData, type ImageStyle} from 'expo-image';
 import {useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
-import {durations} from '#/ui/motion/motion';
 
-import {getBlurHashPicture} from './getBlurHashPicture';
+import {Picture} from './Picture';
 import {getBlurRadius} from './pictureBlur';
 import {usePictureRetry} from './usePictureRetry';
 
@@ -48,36 +47,29 @@ export function PosterImage({
   const isLoaded = loadedUri === (uri ?? '');
   const {attempt, handleFailure} = usePictureRetry();
   return (
-    <View style={[style, styles.box, imageContainerStyle]} accessible={false} testID={testID}>
-      <Image
-        key={attempt}
-        source={uri}
-        alt=""
-        placeholder={blurHash ? getBlurHashPicture(blurHash) : undefined}
-        placeholderContentFit="cover"
-        // A recycled card never shows the picture of the series that it held before.
-        recyclingKey={uri}
-        contentFit={resizeMode}
-        blurRadius={getBlurRadius(blur, resize)}
-        transition={durations.quick}
-        style={[styles.picture, imageStyle]}
-        onLoad={({source: {width, height}}) => {
-          setLoadedUri(uri ?? '');
-          onImageLoadSuccess?.({width, height});
-        }}
-        onError={event => {
-          handleFailure();
-          onImageLoadFailure?.(event);
-        }}
-      />
+    <Picture
+      key={attempt}
+      uri={uri}
+      blurHash={blurHash}
+      fit={resizeMode}
+      blurRadius={getBlurRadius(blur, resize)}
+      style={[style, styles.box, imageContainerStyle]}
+      pictureStyle={imageStyle}
+      onLoad={size => {
+        setLoadedUri(uri ?? '');
+        onImageLoadSuccess?.(size);
+      }}
+      onError={event => {
+        handleFailure();
+        onImageLoadFailure?.(event);
+      }}
+      testID={testID}
+    >
       {!isLoaded && !blurHash && !hideSkeletonLoader && (
         <SkeletonLoader additionalContainerStyle={additionalSkeletonContainerStyle} />
       )}
-    </View>
+    </Picture>
   );
 }
 
-const styles = StyleSheet.create({
-  box: {overflow: 'hidden'},
-  picture: {width: '100%', height: '100%'},
-});
+const styles = StyleSheet.create({box: {overflow: 'hidden'}});

@@ -1,7 +1,6 @@
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {PosterImage} from '#/ui/media/PosterImage';
 
 import {HOME_POSTER_BORDER_COLOR, useHomePosterBox} from './posterBox';
@@ -19,16 +18,26 @@ export function HomePoster({children, ...card}: Props) {
   const {item, badgeSurface} = card;
   const {width, height, borderRadius} = useHomePosterBox();
   return (
-    <SeriesPressable {...card} borderRadius={borderRadius} style={{width, height}}>
-      <View style={[styles.box, {width, height, borderRadius}]}>
-        <ViewWithInnerBorder borderColor={HOME_POSTER_BORDER_COLOR} borderRadius={borderRadius}>
-          <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={{width, height}} />
-          {children}
-        </ViewWithInnerBorder>
-        <SeriesBadges item={item} look="refresh" surface={badgeSurface} />
-      </View>
+    <SeriesPressable
+      {...card}
+      borderRadius={borderRadius}
+      style={[styles.box, {width, height, borderRadius}]}
+    >
+      <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={{width, height}} />
+      {children}
+      <View style={[styles.border, {borderRadius}]} />
+      <SeriesBadges item={item} look="refresh" surface={badgeSurface} />
     </SeriesPressable>
   );
 }
 
-const styles = StyleSheet.create({box: {overflow: 'hidden'}});
+// Home draws hundreds of them: each has as few elements as it can.
+const styles = StyleSheet.create({
+  box: {overflow: 'hidden'},
+  border: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 1,
+    borderColor: HOME_POSTER_BORDER_COLOR,
+    pointerEvents: 'none',
+  },
+});

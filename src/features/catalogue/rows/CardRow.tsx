@@ -1,5 +1,6 @@
 import {
   type ComponentType,
+  Fragment,
   type ReactElement,
   type Ref,
   useEffect,
@@ -13,7 +14,6 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   type ScrollViewProps,
-  View,
 } from 'react-native';
 
 import {isKeyboardFocus} from '#/ui/controls/isKeyboardFocus';
@@ -129,13 +129,14 @@ export function CardRow({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{
           width: leadingInset + count * pitch,
+          gap: size.gap,
           paddingLeft: leadingInset,
           paddingTop: topInset,
         }}
         onScroll={handleScroll}
       >
         {cards.slice(0, drawnCount).map((item, index) => (
-          <View key={item.videoId} style={{width: pitch}}>
+          <Fragment key={item.videoId}>
             {renderCard({
               item,
               index,
@@ -144,7 +145,7 @@ export function CardRow({
               testID: testIDPrefix && buildBookTestID(testIDPrefix, index, count),
               onFocus: scrollToCard(index),
             })}
-          </View>
+          </Fragment>
         ))}
       </RowScroll>
       <RowArrows />

@@ -40,7 +40,7 @@ type Props = {
   isRunning: boolean;
   layout: HeroLayout;
   squareMode: boolean;
-  scrollY: SharedValue<number>;
+  scrolled: SharedValue<number>;
   progress: SharedValue<number>;
   moveOn?: () => void;
   /** A press that ends a swipe opens nothing. */
@@ -56,7 +56,7 @@ export function CarouselItem({
   isRunning,
   layout,
   squareMode,
-  scrollY,
+  scrolled,
   progress,
   moveOn,
   isSettled,
@@ -93,7 +93,7 @@ export function CarouselItem({
           slot={slot}
           width={pictureWidth}
           height={height}
-          scrollY={scrollY}
+          scrolled={scrolled}
           coverOpacity={coverOpacity}
         />
         {isWide && (

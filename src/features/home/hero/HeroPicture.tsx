@@ -26,30 +26,29 @@ type Props = {
   slot: VideoSlot;
   width: number;
   height: number;
-  scrollY: SharedValue<number>;
+  /** How far the list has gone, at most the hero's height. */
+  scrolled: SharedValue<number>;
   coverOpacity: SharedValue<number>;
 };
 
 /** The item's cover above its clip. Both stay behind the list's scrolling, and the cover returns with it. */
-export function HeroPicture({item, slot, width, height, scrollY, coverOpacity}: Props) {
+export function HeroPicture({item, slot, width, height, scrolled, coverOpacity}: Props) {
   const clipHeight = Math.max(height, width * CLIP_HEIGHT_TO_WIDTH);
   const clipPlace = {height: clipHeight, top: (height - clipHeight) * ABOVE};
   const coverUrl = item.clearCover || item.coverUrl;
 
   const coverStyle = useAnimatedStyle(() => {
-    const scrolled = Math.min(height, Math.max(0, scrollY.value));
-    const base = interpolate(scrolled, [0, height / 2], [1, 0.5], CLAMP);
-    const reveal = interpolate(scrolled, [0, Math.min(height / 4, 100)], [0, 1], CLAMP);
+    const base = interpolate(scrolled.value, [0, height / 2], [1, 0.5], CLAMP);
+    const reveal = interpolate(scrolled.value, [0, Math.min(height / 4, 100)], [0, 1], CLAMP);
     return {
       opacity: coverOpacity.value === 1 ? base : Math.max(coverOpacity.value, reveal * base),
-      transform: [{translateY: scrolled * 0.8}],
+      transform: [{translateY: scrolled.value * 0.8}],
     };
   });
   const videoStyle = useAnimatedStyle(() => {
-    const scrolled = Math.min(height, Math.max(0, scrollY.value));
     return {
-      opacity: interpolate(scrolled, [0, height / 4], [1, 0], CLAMP),
-      transform: [{translateY: scrolled * 0.9}],
+      opacity: interpolate(scrolled.value, [0, height / 4], [1, 0], CLAMP),
+      transform: [{translateY: scrolled.value * 0.9}],
     };
   });
   return (

@@ -1,4 +1,9 @@
-import Animated, {interpolate, type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
 
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {SoundButton} from '#/ui/controls/SoundButton';
@@ -10,13 +15,15 @@ import {useBannerSound} from './useBannerSound';
 
 const BANNER_SOUND_INSET = 24;
 
-type Props = {scrollY: SharedValue<number>; layout: HeroLayout; squareMode: boolean};
+type Props = {scrolled: SharedValue<number>; layout: HeroLayout; squareMode: boolean};
 
 /** One for all clips: it stays while they are swiped, and leaves with the list's scrolling. */
-export function HeroSoundButton({scrollY, layout, squareMode}: Props) {
+export function HeroSoundButton({scrolled, layout, squareMode}: Props) {
   const {isMuted, toggleSound} = useBannerSound();
   const place = useStyles(createPlace, layout, squareMode);
-  const fadeStyle = useAnimatedStyle(() => ({opacity: interpolate(scrollY.value, [0, 100], [1, 0])}));
+  const fadeStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(scrolled.value, [0, 100], [1, 0], Extrapolation.CLAMP),
+  }));
   return (
     <Animated.View style={[place, fadeStyle]}>
       <SoundButton

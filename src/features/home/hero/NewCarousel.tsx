@@ -78,7 +78,9 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
     : squareMode
       ? styles.squareDots
       : styles.dots;
-  const isRunning = useHeroRuns(scrollY);
+  // Once it is out of sight, the list's scrolling is no news to it.
+  const scrolled = useDerivedValue(() => Math.min(height, Math.max(0, scrollY.value)));
+  const isRunning = useHeroRuns(scrolled);
   const carousel = useRef<CarouselRef>(null);
   const [activeIndex, setActiveIndex] = useState(0);
   const progress = useSharedValue(0);
@@ -118,7 +120,7 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
             isRunning={isRunning}
             layout={layout}
             squareMode={squareMode}
-            scrollY={scrollY}
+            scrolled={scrolled}
             progress={progress}
             moveOn={count > 1 ? moveOn : undefined}
             isSettled={isSettled}
@@ -126,7 +128,7 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
           />
         )}
       >
-        <HeroSoundButton scrollY={scrollY} layout={layout} squareMode={squareMode} />
+        <HeroSoundButton scrolled={scrolled} layout={layout} squareMode={squareMode} />
       </Carousel>
       {count > 1 && (
         <View style={dotsStyle}>

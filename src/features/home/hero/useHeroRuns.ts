@@ -14,10 +14,10 @@ const SCROLLED_AWAY = 100;
 const getIsAppActive = () => appState.current() === 'active';
 
 /** Whether the viewer looks at the hero: only then it plays and moves on. */
-export function useHeroRuns(scrollY: SharedValue<number>) {
+export function useHeroRuns(scrolled: SharedValue<number>) {
   const [isScrolledAway, setIsScrolledAway] = useState(false);
   useAnimatedReaction(
-    () => scrollY.value >= SCROLLED_AWAY,
+    () => scrolled.value >= SCROLLED_AWAY,
     (isAway, wasAway) => {
       if (isAway !== wasAway) scheduleOnRN(setIsScrolledAway, isAway);
     },

@@ -164,14 +164,17 @@ export class LocalDocumentClient {
       .catch(error => crashReporter.recordError(error, 'localDocumentsStepFailed'));
   }
 
-  private ready() {
+  /** Gets there before the first question, when it is called early. */
+  ready() {
     return (this.turns ??= this.open());
   }
 
   private async open() {
+    const waiting = this.saved.read(PREFIX);
+    waiting.catch(() => undefined);
     for (const path of await this.server.open()) this.known.set(path, this.server.get(path));
     try {
-      const entries = await this.saved.read(PREFIX);
+      const entries = await waiting;
       this.waiting.unshift(
         ...entries.map(([key, text]) => ({key, writes: JSON.parse(text) as DocumentWrite[]})),
       );

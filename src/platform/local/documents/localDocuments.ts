@@ -13,6 +13,7 @@ const loadDemo: LoadDemo = async (now, since) => (await demo).demoDocuments(now,
 const saved = createSavedEntries('local_documents');
 const server = new LocalDocumentServer(loadDemo, saved);
 const client = new LocalDocumentClient(server, saved);
+void client.ready();
 
 export const documentDatabase = createDocumentDatabase(client);
 

@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {durations} from '#/ui/motion/motion';
+
+import {getBlurHashPicture} from './getBlurHashPicture.web';
+import type {PictureProps} from './Picture';
+
+/** A list of covers pays for every element: the picture library takes four for each. */
+export function Picture({
+  uri,
+  blurHash,
+  fit,
+  blurRadius,
+  style,
+  pictureStyle,
+  onLoad,
+  onError,
+  testID,
+  children,
+}: PictureProps) {
+  const [shownUri, setShownUri] = useState<string>();
+  const placeholder = blurHash && getBlurHashPicture(blurHash);
+  return (
+    <View
+      style={[
+        style,
+        placeholder && ({backgroundImage: `url(${placeholder.uri})`, backgroundSize: 'cover'} as ViewStyle),
+      ]}
+      testID={testID}
+    >
+      {uri && (
+        <img
+          key={uri}
+          src={uri}
+          alt=""
+          loading="lazy"
+          draggable={false}
+          style={{
+            width: '100%',
+            height: '100%',
+            ...(StyleSheet.flatten(pictureStyle) as object),
+            objectFit: fit,
+            filter: blurRadius > 0 ? `blur(${blurRadius}px)` : undefined,
+            opacity: shownUri === uri ? 1 : 0,
+            transition: `opacity ${durations.quick}ms`,
+          }}
+          onLoad={({currentTarget: {naturalWidth, naturalHeight}}) => {
+            setShownUri(uri);
+            onLoad({width: naturalWidth, height: naturalHeight});
+          }}
+          onError={() => onError({error: `Failed to load ${uri}`})}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
