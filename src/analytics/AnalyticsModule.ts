@@ -47,7 +47,7 @@ export class AnalyticsModule {
     if (!skipsMessaging) messaging.track(name, clean);
     trackOstravineEvent(name, clean);
     logAppsflyerFirstTimeEvent(name);
-    if (isForTesters) writeTesterLog(formatEvent(name, clean));
+    if (isForTesters) writeTesterLog(() => formatEvent(name, clean));
   }
 
   setUserId(userId: string) {

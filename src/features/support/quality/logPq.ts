@@ -5,6 +5,8 @@ type Details = Readonly<Record<string, unknown>>;
 
 /** What the form about the app's quality decides, for testers. */
 export function logPq(message: string, details?: Details) {
-  const time = new Date(clock.now()).toLocaleString();
-  writeTesterLog(`${time}: [PQ] ${message}${details ? ` ${JSON.stringify(details)}` : ''}`);
+  writeTesterLog(() => {
+    const time = new Date(clock.now()).toLocaleString();
+    return `${time}: [PQ] ${message}${details ? ` ${JSON.stringify(details)}` : ''}`;
+  });
 }
