@@ -52,7 +52,12 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
             </PlayerExit>
           </FocusBlockView>
         ) : (
-          <SeriesOpening series={route.series} hasFailed={status === 'failed'} onRetry={retry} />
+          <SeriesOpening
+            pressed={route.series}
+            series={series}
+            hasFailed={status === 'failed'}
+            onRetry={retry}
+          />
         )}
         {playerOverlays.map(({name, Overlay}) => (
           <Overlay key={name} series={series} route={route} />

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {clock} from '#/platform/clock/clock';
@@ -16,14 +17,15 @@ import {PlayerLoadError} from './loading/PlayerLoadError';
 const LOADER_SHOWS_AFTER_MS = ONE_SECOND_IN_MS;
 
 type Props = {
-  /** Its poster stands there meanwhile. */
-  series: PlayableSeries;
+  /** What the viewer has pressed: its poster stands there meanwhile. */
+  pressed: PlayableSeries;
+  series: SeriesRecord;
   hasFailed: boolean;
   onRetry: () => void;
 };
 
 /** Until the episodes are read. */
-export function SeriesOpening({series, hasFailed, onRetry}: Props) {
+export function SeriesOpening({pressed, series, hasFailed, onRetry}: Props) {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => clock.after(LOADER_SHOWS_AFTER_MS, () => setIsSlow(true)), []);
   const isOnline = useAppSelector(selectorNetworkAvailable);
@@ -40,7 +42,7 @@ export function SeriesOpening({series, hasFailed, onRetry}: Props) {
   }
   return (
     <>
-      <OpeningPoster series={series} />
+      <OpeningPoster pressed={pressed} series={series} />
       {isSlow && <PlayerLoader bgColor="transparent" fadeIn />}
       <PlayerHeader visible onBack={leavePlayer} />
     </>

@@ -41,7 +41,12 @@ function MovieScreen({route}: {route: PlayerRouteParams}) {
             <MoviePlayer key={episode.chapterId} movie={series} episode={episode} route={route} />
           </PlayerExit>
         ) : (
-          <SeriesOpening series={route.series} hasFailed={status === 'failed'} onRetry={retry} />
+          <SeriesOpening
+            pressed={route.series}
+            series={series}
+            hasFailed={status === 'failed'}
+            onRetry={retry}
+          />
         )}
       </SheetFocusGuard>
       {isReady && <ModalManagerWrapperInner modals={MOVIE_MODALS} modalProps={{series, episode}} />}

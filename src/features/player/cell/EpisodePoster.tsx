@@ -8,7 +8,7 @@ type Props = {uri: string; fit?: 'contain' | 'cover'; isShown: boolean};
 
 /**
  * Stands over the picture as soon as it is loaded; until then the last frame shows. It gives way to a picture that had
- * the time to be drawn, and at once: that one may be another, where the viewer left.
+ * the time to be drawn, and in a cut: that one may be another, where the viewer left.
  */
 export const EpisodePoster = ({uri, fit = 'cover', isShown}: Props) => (
   <Animated.View style={[styles.poster, isShown ? posterAppearance.shown : posterAppearance.hidden]}>
@@ -22,6 +22,7 @@ const styles = StyleSheet.create({
 });
 
 export const posterAppearance = {
-  shown: {opacity: 1, transitionProperty: 'opacity', transitionDuration: 0},
-  hidden: {opacity: 0, transitionProperty: 'opacity', transitionDelay: 60, transitionDuration: 40},
+  // A browser doesn't draw a video that is covered entirely: it would be black at first.
+  shown: {opacity: 0.99, transitionProperty: 'opacity', transitionDuration: 0},
+  hidden: {opacity: 0, transitionProperty: 'opacity', transitionDelay: 60, transitionDuration: 0},
 } as const;

@@ -17,12 +17,12 @@ import {WatchTrackingLayer} from './WatchTrackingLayer';
 
 /** What lies over every episode, from the bottom to the top. A feature adds its own here. */
 export const cellLayers: readonly CellLayer[] = [
+  {name: 'subtitles', Layer: SubtitlesLayer},
   {name: 'opening poster', Layer: OpeningPosterLayer},
   {name: 'watch tracking', Layer: WatchTrackingLayer},
   {name: 'keyboard', Layer: KeyboardLayer},
   {name: 'other screen', Layer: CastingScrimLayer},
   {name: 'gestures', Layer: GestureLayer},
-  {name: 'subtitles', Layer: SubtitlesLayer},
   {name: 'tap to play', Layer: TapToPlayLayer},
   {name: 'footer', Layer: FooterLayer},
   {name: 'actions', Layer: ActionsLayer},

@@ -2,11 +2,15 @@ import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 
 import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {theme} from '#/core/theme/theme';
 import {BlurredCover} from '#/ui/media/BlurredCover';
 
-/** The poster that the viewer has pressed, with all of its lettering. */
-export function OpeningPoster({series: {coverUrl, coverBlurHash}}: {series: PlayableSeries}) {
+type Props = {pressed: PlayableSeries; series: SeriesRecord};
+
+/** The poster that the viewer has pressed, with all of its lettering; after a link, the series' own. */
+export function OpeningPoster({pressed, series}: Props) {
+  const {coverUrl, coverBlurHash} = pressed.coverUrl ? pressed : series;
   if (!coverUrl) return null;
   return (
     <View style={styles.layer}>

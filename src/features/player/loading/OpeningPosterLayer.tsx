@@ -2,19 +2,23 @@ import {StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import {useAppSelector} from '#/core/store/hooks';
+import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {selectorIsCheckingFirstPlaybackTime} from '#/state/playback/playerSelectors';
 
 import {type CellLayerProps} from '../cell/CellLayer';
 import {posterAppearance} from '../cell/EpisodePoster';
 import {OpeningPoster} from './OpeningPoster';
 
-/** Leads from the pressed poster to the first picture of the visit. */
+/** Leads from the pressed poster to the first picture of the visit, which may be one from the middle of an episode. */
 export function OpeningPosterLayer({cell, controls: {isInViewport, hasPicture}}: CellLayerProps) {
   const isOpening = useAppSelector(selectorIsCheckingFirstPlaybackTime);
-  if (!isOpening || !isInViewport) return null;
+  const isShown = isOpening && isInViewport && !hasPicture;
+  // It gives way together with the still below it, never before.
+  const wasShown = useHasBeen(isShown);
+  if (!wasShown) return null;
   return (
-    <Animated.View style={[styles.layer, hasPicture ? posterAppearance.hidden : posterAppearance.shown]}>
-      <OpeningPoster series={cell.route.series} />
+    <Animated.View style={[styles.layer, isShown ? posterAppearance.shown : posterAppearance.hidden]}>
+      <OpeningPoster pressed={cell.route.series} series={cell.series} />
     </Animated.View>
   );
 }
