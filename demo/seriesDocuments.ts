@@ -71,20 +71,22 @@ export function localizations(series: SeriesRow): Documents {
   );
 }
 
-function similarSeries(series: SeriesRow, all: SeriesRow[]) {
-  const isMovie = hasMark(series, 'movie');
-  const sharedTags = (other: SeriesRow) => other.tags.filter(tag => series.tags.includes(tag)).length;
-  return all
-    .map(other => ({other, shared: sharedTags(other)}))
-    .filter(({other, shared}) =>
-      // There are fewer movies than series.
-      isMovie
-        ? shared > 0 && other !== series && hasMark(other, 'movie')
-        : shared > 1 && other !== series && isListed(other),
-    )
-    .sort((one, other) => other.shared - one.shared)
-    .slice(0, 8)
-    .map(({other}) => other.id);
+/** Home waits for all of them: nothing is asked of a series twice. */
+function createSimilarSeries(all: SeriesRow[]) {
+  const movies = all.filter(series => hasMark(series, 'movie'));
+  const listed = all.filter(isListed);
+  return (series: SeriesRow) => {
+    const isMovie = hasMark(series, 'movie');
+    const tags = new Set(series.tags);
+    // There are fewer movies than series.
+    const fewest = isMovie ? 1 : 2;
+    return (isMovie ? movies : listed)
+      .map(other => ({other, shared: other.tags.filter(tag => tags.has(tag)).length}))
+      .filter(({other, shared}) => shared >= fewest && other !== series)
+      .sort((one, other) => other.shared - one.shared)
+      .slice(0, 8)
+      .map(({other}) => other.id);
+  };
 }
 
 function totalEpisodes(series: SeriesRow) {
@@ -96,6 +98,7 @@ function totalEpisodes(series: SeriesRow) {
 export function seriesDocuments(catalogue: Catalogue, now: number): Documents {
   const tagIds = new Map(catalogue.tags.map(tag => [tag.slug, tag.id]));
   const documents: Documents = {};
+  const similarSeries = createSimilarSeries(catalogue.series);
   catalogue.series.forEach((series, index) => {
     documents[`series/${series.id}`] = {
       ...cardFields(series, catalogue, now),
@@ -108,7 +111,7 @@ export function seriesDocuments(catalogue: Catalogue, now: number): Documents {
       ...(series.id === special.alternative && {totalAlternativeEpisodes: ALTERNATIVE_EPISODES}),
       ...(index % 4 === 0 && {episodeParts: [{position: 1, startTime: 1, endTime: 8}]}),
       ...(index % 7 !== 6 && {rating: 3.5 + ((index * 7) % 15) / 10}),
-      recommendedSeriesIds: similarSeries(series, catalogue.series),
+      recommendedSeriesIds: similarSeries(series),
       removeAiRecommendations: hasMark(series, 'noAiRecommendations'),
       ageRestricted: hasMark(series, 'ageRestricted'),
     };
