@@ -10,3 +10,10 @@ export const answerOf = <Answer>(request: IDBRequest<Answer>) =>
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
+
+/** What was put is safe, or refused for want of room, only when the whole transaction is. */
+export const whenStored = ({transaction}: IDBObjectStore) =>
+  new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });

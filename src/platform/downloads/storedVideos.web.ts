@@ -1,4 +1,4 @@
-import {answerOf, openIndexedDb} from '../indexedDb';
+import {answerOf, openIndexedDb, whenStored} from '../indexedDb';
 import {DownloadError, DownloadErrorCode, type DownloadFiles, type DownloadProgress} from './DownloadFiles';
 
 const STORE = 'pieces';
@@ -34,14 +34,9 @@ async function remove(key: string) {
 }
 
 async function store(key: string, offset: number, chunks: BlobPart[]) {
-  const put = (await pieces('readwrite')).put(new Blob(chunks), pieceKey(key, offset));
-  // The bytes are safe, or refused for want of room, only when the whole transaction is.
-  await new Promise<void>((resolve, reject) => {
-    const {transaction} = put;
-    if (!transaction) return resolve();
-    transaction.oncomplete = () => resolve();
-    transaction.onabort = () => reject(transaction.error);
-  });
+  const files = await pieces('readwrite');
+  files.put(new Blob(chunks), pieceKey(key, offset));
+  await whenStored(files);
 }
 
 /** Nothing when no byte is missing. */

@@ -1,28 +1,28 @@
+import {answerOf, openIndexedDb, whenStored} from '../indexedDb';
 import {RecentFiles} from './RecentFiles';
 import {type VideoSource} from './VideoPlayer';
 
-const CACHE_NAME = 'videos';
-const address = (key: string) => `/${CACHE_NAME}/${key}`;
+const STORE = 'files';
 
 /**
- * Whole video files in the browser's cache storage. The blobs are handles of stored files: they take no
- * memory, and a player can open one without waiting.
+ * Whole video files in the browser. The blobs are handles of stored files: they take no memory, and a player can open
+ * one without waiting. Cache storage isn't for them: it hangs until the browser is started anew when a page was closed
+ * while it wrote, which a page that preloads nearly always does.
  */
 export class VideoFiles {
   private readonly files: RecentFiles<Blob>;
 
   private constructor(
-    private readonly cache: Cache,
+    private readonly database: IDBDatabase,
     maxSize: number,
   ) {
     this.files = new RecentFiles(maxSize);
   }
 
   static async open(maxSize: number) {
-    const cache = await caches.open(CACHE_NAME);
-    const files = new VideoFiles(cache, maxSize);
-    const keys = (await cache.keys()).map(({url}) => url.slice(url.lastIndexOf('/') + 1));
-    await Promise.all(keys.map(key => files.admit(key)));
+    const files = new VideoFiles(await openIndexedDb('videos', STORE), maxSize);
+    const keys = await answerOf(files.store('readonly').getAllKeys());
+    await Promise.all(keys.map(key => files.admit(String(key))));
     return files;
   }
 
@@ -41,21 +41,25 @@ export class VideoFiles {
       },
     });
     const headers = {'Content-Type': response.headers.get('Content-Type') ?? 'video/mp4'};
-    await this.cache.put(
-      address(cacheKey),
-      new Response(response.body.pipeThrough(inTurn, {signal}), {headers}),
-    );
+    const file = await new Response(response.body.pipeThrough(inTurn, {signal}), {headers}).blob();
+    const store = this.store('readwrite');
+    store.put(file, cacheKey);
+    await whenStored(store);
     await this.admit(cacheKey);
   }
 
   async delete(key: string) {
     this.files.delete(key);
-    await this.cache.delete(address(key));
+    await answerOf(this.store('readwrite').delete(key));
+  }
+
+  private store(mode: IDBTransactionMode) {
+    return this.database.transaction(STORE, mode).objectStore(STORE);
   }
 
   private async admit(key: string) {
-    const response = await this.cache.match(address(key));
-    if (!response) return;
-    for (const removed of this.files.add(key, await response.blob())) await this.delete(removed);
+    const file = await answerOf<Blob | undefined>(this.store('readonly').get(key));
+    if (!file) return;
+    for (const removed of this.files.add(key, file)) await this.delete(removed);
   }
 }

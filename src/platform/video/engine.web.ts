@@ -1,3 +1,4 @@
+import {within} from '../clock/within';
 import {network} from '../network/network';
 import {connection} from './connection';
 import {ElementPlayer} from './ElementPlayer';
@@ -5,6 +6,8 @@ import {Preloader} from './Preloader';
 import {livePlayers, simulatedFailure} from './videoControls';
 import {VideoFiles} from './VideoFiles';
 import {type VideoEngine} from './VideoPlayer';
+
+const STORAGE_WAIT_MS = 3_000;
 
 let files: VideoFiles | undefined;
 
@@ -24,8 +27,8 @@ const preloadedFiles = {
 
 export const videoEngine: VideoEngine = {
   async start(maxCacheSize) {
-    // An insecure address or a private window has no storage: players load everything themselves there.
-    files = await VideoFiles.open(maxCacheSize).catch(() => undefined);
+    // Without them, as where a browser allows no storage, players load everything themselves.
+    files = await within(STORAGE_WAIT_MS, VideoFiles.open(maxCacheSize)).catch(() => undefined);
     network.subscribe(({isConnected}) => {
       if (isConnected !== false) return;
       for (const player of livePlayers) if (player instanceof ElementPlayer) player.loseNetwork();

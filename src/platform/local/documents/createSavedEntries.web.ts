@@ -1,5 +1,5 @@
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {answerOf, openIndexedDb} from '#/platform/indexedDb';
+import {answerOf, openIndexedDb, whenStored} from '#/platform/indexedDb';
 
 import {type SavedEntries} from './SavedEntries';
 
@@ -22,10 +22,7 @@ export function createSavedEntries(name: string): SavedEntries {
     }
     // By itself it would wait for the answers, and be undone if the page closes meanwhile.
     transaction.commit();
-    await new Promise<void>((resolve, reject) => {
-      transaction.oncomplete = () => resolve();
-      transaction.onabort = () => reject(transaction.error);
-    });
+    await whenStored(store);
   }
 
   return {
