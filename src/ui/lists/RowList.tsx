@@ -33,6 +33,7 @@ type Props<Row> = Pick<
   rows: readonly Row[];
   renderRow: (row: Row) => ReactNode;
   header?: ReactNode;
+  /** Drawn when the viewer comes near. */
   footer?: ReactNode;
   RowsScroll: ComponentType<ScrollViewProps & {ref?: Ref<ScrollView>}>;
   /** The first rows stand in their places. */
@@ -111,7 +112,7 @@ export function RowList<Row extends {id: string}>({
         ))}
         <View style={{height: after}} />
       </View>
-      {footer}
+      {isNearEnd && footer}
     </RowsScroll>
   );
 }

@@ -1,7 +1,12 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {PixelRatio, StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {EText} from '#/core/constants/enumerations/EText';
@@ -27,6 +32,7 @@ type Props = {
 
 /** In points. A finger that moves less sideways may still mean the list. */
 const DRAG_STARTS_AFTER = 4;
+const PIXELS = PixelRatio.get();
 
 /** Follows the episode, and the finger that drags it. The episode jumps when the finger lifts. */
 export function SeekBar({progress, onSeek, onActivity}: Props) {
@@ -82,12 +88,16 @@ export function SeekBar({progress, onSeek, onActivity}: Props) {
   const trackStyle = useAnimatedStyle(() => ({
     transform: [{scaleY: withSpring(isDragged.value ? 1.6 : 1, springs.press)}],
   }));
-  const playedStyle = useAnimatedStyle(() => ({
-    transform: [{scaleX: isDragged.value ? dragged.value : played.value}],
-  }));
+  // In whole pixels: most frames bring an episode less than one further, and need no drawing.
+  const shown = useDerivedValue(() => {
+    const fraction = isDragged.value ? dragged.value : played.value;
+    const pixels = width.value * PIXELS;
+    return pixels > 0 ? Math.round(fraction * pixels) / pixels : fraction;
+  });
+  const playedStyle = useAnimatedStyle(() => ({transform: [{scaleX: shown.value}]}));
   const thumbStyle = useAnimatedStyle(() => ({
     transform: [
-      {translateX: (isDragged.value ? dragged.value : played.value) * width.value},
+      {translateX: shown.value * width.value},
       {scale: withSpring(isDragged.value ? 1.6 : 1, springs.press)},
     ],
   }));
