@@ -34,20 +34,26 @@ export function PosterBadges({
   badges,
   ...facts
 }: Props) {
-  const {t} = useTranslation();
   const language = useAppSelector(selectorLanguage);
   const isNew = useAppSelector(state => selectorIsNewSeriesById(state, videoId));
   const isTrending = useAppSelector(state => selectorIsTrendingSeriesById(state, videoId));
+
+  const isDubbed = language !== ELanguage.English && byteVideoLangs?.includes(language);
+  const shown = badges ?? getPosterBadges({...facts, isDubbed, isNew, isTrending});
+  // Most posters have none, and pay for nothing else.
+  return shown.length > 0 && <BadgeColumn badges={shown} videoId={videoId} size={size} look={look} />;
+}
+
+type ColumnProps = {badges: readonly EPosterBadge[]; videoId: string; size: BadgeSize; look: BadgeLook};
+
+function BadgeColumn({badges, videoId, size, look}: ColumnProps) {
+  const {t} = useTranslation();
   const isLarge = size === 'large';
   const styles = useStyles(
     createStyles,
     isLarge ? BADGE_LARGE_SCALE : 1,
     isLarge ? BADGE_LARGE_SIDE_SCALE : 1,
   );
-
-  const isDubbed = language !== ELanguage.English && byteVideoLangs?.includes(language);
-  const shown = badges ?? getPosterBadges({...facts, isDubbed, isNew, isTrending});
-  if (shown.length === 0) return null;
   const texts = {
     dubbed: t('dubbedBadge'),
     earlyAccess: t('universalOfferEarlyAccessTitle'),
@@ -58,7 +64,7 @@ export function PosterBadges({
   };
   return (
     <View style={[styles.wrapper, look === 'refresh' && {right: 0}]}>
-      {shown.map((badge, index) => (
+      {badges.map((badge, index) => (
         <PosterBadge
           key={badge}
           badge={badge}
