@@ -20,6 +20,7 @@ import {setActiveIndex, setPlaybackQuality} from '#/state/playback/playerSlice';
 import {getAgeConfirmedSeriesIdsRequest} from '#/state/profile/userRequests';
 
 import {type EpisodeCell, type VideoEnd} from '../controls/EpisodeCell';
+import {findLastPlace} from '../place/lastPlace';
 import {type Playlist} from '../playlist/Playlist';
 import {seriesPlaylist} from '../playlist/seriesPlaylist';
 import {fileCopy} from '../source/Copy';
@@ -513,6 +514,17 @@ test('a modal holds the episode, the viewer’s own pause outlasts it', async ()
   store.dispatch(openModal(modal));
   store.dispatch(closeModal(modal.name));
   expect(await playing()).toEqual([]);
+});
+
+test('who closes the app over an episode that is held comes back to it', async () => {
+  const opened = await openSeries();
+  const {store} = opened;
+  await showFirstEpisode(opened);
+  videos.find('/1').moveTo(2);
+  store.dispatch(openModal({name: EPlayerModals.EpisodesModal}));
+  swipeTo(opened, 1);
+  expect(await playing()).toEqual([]);
+  expect(findLastPlace(store.getState(), 's')).toMatchObject({episodeNumber: 2, position: 0});
 });
 
 test('short stalls stay hidden', async () => {

@@ -37,6 +37,7 @@ export class EpisodePlayer {
   isPausedByViewer = false;
   private isTapNeeded = false;
   private isSilent = false;
+  private hasReportedArrival = false;
   private hasReportedStart = false;
   private isPausedByBackground = false;
   /** Its advance waits for the app to come back. */
@@ -181,6 +182,7 @@ export class EpisodePlayer {
     this.moveTo(isFocused || rank === LoadingRank.InView ? rank : undefined);
     if (isFocused || playlistInFront.is(playlist)) loader.follow();
     else loader.rest();
+    this.reportArrival();
     this.followHolds();
     this.publish();
     if (loader.isInView && playlistInFront.is(playlist)) playerInView.follow(this);
@@ -199,6 +201,7 @@ export class EpisodePlayer {
     this.isPausedByViewer = false;
     this.isTapNeeded = false;
     this.setSilent(false);
+    this.hasReportedArrival = false;
     this.hasReportedStart = false;
     this.heldEnd = undefined;
     for (const hold of this.askedHolds) if (!hold.isOffer) this.askedHolds.delete(hold);
@@ -228,8 +231,15 @@ export class EpisodePlayer {
     this.reportStart();
   }
 
+  private reportArrival() {
+    const {place} = this;
+    if (!place || !this.loader.isInView || this.hasReportedArrival) return;
+    this.hasReportedArrival = true;
+    this.journal.onArrival?.(this.played, place.position);
+  }
+
   private reportStart() {
-    if (!this.hasReportedStart) this.journal.onStart?.(this.played, this.loader.position);
+    if (!this.hasReportedStart) this.journal.onStart?.(this.played);
     this.hasReportedStart = true;
   }
 

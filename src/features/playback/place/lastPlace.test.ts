@@ -90,10 +90,10 @@ test('an episode that ends at once leaves the place in another series', () => {
 
 test('an episode that still loads is the place in a series that was begun', () => {
   const {getState} = launch();
-  seriesJournal.onStart?.(toEpisode('begun', 5), 0);
+  seriesJournal.onArrival?.(toEpisode('begun', 5), 0);
   expect(findLastPlace(getState(), 'begun')).toBeUndefined();
   watch('begun', 9);
-  seriesJournal.onStart?.(toEpisode('begun', 5), 0);
+  seriesJournal.onArrival?.(toEpisode('begun', 5), 0);
   expect(findLastPlace(launch().getState(), 'begun')).toMatchObject({episodeNumber: 5, position: 0});
 });
 

@@ -7,11 +7,10 @@ export type PlaybackJournal = {
   /** The viewer sees the picture. */
   onPicture?(): void;
   onPlaying?(): void;
-  /**
-   * Once each time that the episode comes into view and is to play; its picture may still be on its way. The position
-   * is missing as long as nobody knows where the episode starts.
-   */
-  onStart?(episode: PlayedEpisode, position?: number): void;
+  /** Once each time that the episode comes into view, also when something keeps it from playing. */
+  onArrival?(episode: PlayedEpisode, position: number): void;
+  /** Once each time that the episode comes into view and is to play; its picture may still be on its way. */
+  onStart?(episode: PlayedEpisode): void;
   /** The viewer paused it or let it go on. */
   onToggle?(episode: PlayedEpisode, isStart: boolean, place: TogglePlace): void;
   /** Each second that is played. */

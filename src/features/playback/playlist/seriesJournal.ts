@@ -44,16 +44,15 @@ function keepPlaceElsewhere(seriesId: string) {
 export const seriesJournal: PlaybackJournal = {
   onPicture: reportFirstFrame,
   onPlaying: endFirstPlaybackCheck,
-  onStart(episode, position) {
-    logEpisodeStart(episode);
-    const {series, video} = episode;
+  onArrival({series, video}, position) {
     const known =
       findLastPlace(getState(), series.videoId)?.episodeNumber ??
       selectorHistoryEpisode(getState(), series.videoId);
     // Who only opens a series hasn't watched it yet.
-    const isNews = known !== undefined && known !== video.position;
-    if (isNews && position !== undefined) noteLastPlace(getState(), series.videoId, video, position);
+    if (known !== undefined && known !== video.position)
+      noteLastPlace(getState(), series.videoId, video, position);
   },
+  onStart: logEpisodeStart,
   onToggle: logToggle,
   onSecond(episode, position) {
     const {series, video} = episode;
