@@ -7,6 +7,8 @@ const VERSION = 'app ';
 const OWN_FILES = /\/(?:_expo\/static\/[\w./@-]+|assets\/[\w./@-]+\.ttf)/g;
 /** A network that takes longer for the page is as good as none. */
 const PATIENCE_MS = 5_000;
+/** A page that dies while it writes can block the cache until the browser starts anew. */
+const CACHE_PATIENCE_MS = 2_000;
 
 const findOwnFiles = text => text.match(OWN_FILES) ?? [];
 
@@ -53,6 +55,12 @@ async function openPage(request) {
   }
 }
 
+async function openFile(request) {
+  const kept = caches.match(request);
+  const patience = new Promise(resolve => setTimeout(resolve, CACHE_PATIENCE_MS));
+  return (await Promise.race([kept, patience])) ?? fetch(request).catch(() => kept);
+}
+
 self.addEventListener('install', () => self.skipWaiting());
 self.addEventListener('activate', event => event.waitUntil(self.clients.claim()));
 self.addEventListener('message', event => event.waitUntil(keepApp().catch(() => undefined)));
@@ -61,6 +69,5 @@ self.addEventListener('fetch', event => {
   const {origin, pathname} = new URL(request.url);
   if (request.method !== 'GET' || origin !== self.location.origin) return;
   if (request.mode === 'navigate') event.respondWith(openPage(request));
-  else if (findOwnFiles(pathname).length > 0)
-    event.respondWith(caches.match(request).then(kept => kept ?? fetch(request)));
+  else if (findOwnFiles(pathname).length > 0) event.respondWith(openFile(request));
 });
