@@ -1,0 +1,15 @@
+import {execFileSync} from 'node:child_process';
+import {createRequire} from 'node:module';
+import {devNull} from 'node:os';
+import {test} from 'node:test';
+
+import {bundle} from './bundle.mjs';
+
+const compilers = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
+
+test('Hermes takes the code', () => {
+  const compiler = createRequire(import.meta.url).resolve(
+    `hermes-compiler/hermesc/${compilers[process.platform]}`,
+  );
+  execFileSync(compiler, ['-emit-binary', '-O', '-w', '-out', devNull, bundle]);
+});

@@ -1,0 +1,55 @@
+const anyModule = require('./anyModule');
+
+class EventEmitter {
+  addListener = () => ({remove() {}});
+}
+
+class SharedObject extends EventEmitter {
+  release() {}
+}
+
+class FileOrDirectory extends SharedObject {
+  exists = false;
+  constructor(...parts) {
+    super();
+    this.uri = parts.map(part => part.uri ?? part).join('/');
+  }
+  validatePath() {}
+  create() {}
+  write() {}
+}
+
+class VideoPlayer extends SharedObject {
+  play() {}
+  pause() {}
+  async replaceAsync() {}
+}
+
+const own = {
+  ExpoLocalization: {
+    getLocales: () => [{languageTag: 'en-US', languageCode: 'en', regionCode: 'US'}],
+    getCalendars: () => [{timeZone: 'Europe/Berlin'}],
+  },
+  ExpoVideo: {VideoPlayer},
+  FileSystem: {FileSystemFile: FileOrDirectory, FileSystemDirectory: FileOrDirectory},
+};
+
+// Packages ask for them, but the app doesn't have them.
+const missing = ['ExpoAppMetrics', 'ExpoGo', 'ExpoObserve', 'ExpoUpdates'];
+
+const modules = {};
+function getModule(name) {
+  if (missing.includes(name)) return undefined;
+  return (modules[name] ??= anyModule(Object.assign(new EventEmitter(), own[name]), method =>
+    method.endsWith('Async') ? Promise.resolve() : undefined,
+  ));
+}
+
+globalThis.expo = {
+  EventEmitter,
+  SharedObject,
+  SharedRef: SharedObject,
+  NativeModule: EventEmitter,
+  getViewConfig: () => ({validAttributes: {}, directEventTypes: {}}),
+  modules: new Proxy({}, {get: (_, name) => getModule(name)}),
+};

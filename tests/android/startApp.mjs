@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import {readFileSync} from 'node:fs';
+import {createRequire} from 'node:module';
+import {compileFunction, createContext, Script} from 'node:vm';
+
+import {bundle} from './bundle.mjs';
+import {createViewer} from './viewer.mjs';
+
+const require = createRequire(import.meta.url);
+const script = new Script(readFileSync(bundle, 'utf8'), {filename: 'bundle.js'});
+
+/** What outlives the app's process. */
+export const createPhone = () => ({stores: {}, errors: [], widget: undefined});
+
+/** Runs the app's code, as Android does when it starts the process. Nothing is drawn before `open`. */
+export function startApp(phone) {
+  let isRunning = true;
+  const later =
+    start =>
+    (run, delay, ...args) =>
+      start(() => isRunning && run(...args), delay).unref();
+  const callable = {};
+
+  // All that the app finds besides the language itself: nothing of a browser's or of Node's.
+  const context = createContext({
+    HermesInternal: {hasPromise: () => true},
+    TextEncoder,
+    queueMicrotask,
+    setTimeout: later(setTimeout),
+    setInterval: later(setInterval),
+    clearTimeout,
+    clearInterval,
+    requestAnimationFrame: run => later(setTimeout)(() => run(Date.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name, getModule) => void (callable[name] = getModule),
+  });
+
+  const loaded = {};
+  /** The phone's half runs among the app's objects: packages know plain ones by their prototype. */
+  function load(name) {
+    if (!name.startsWith('./')) return require(name);
+    if (!loaded[name]) {
+      const filename = require.resolve(`./phone/${name}`);
+      const parameters = ['module', 'require', 'phone'];
+      const run = compileFunction(readFileSync(filename, 'utf8'), parameters, {
+        parsingContext: context,
+        filename,
+      });
+      loaded[name] = {exports: {}};
+      run(loaded[name], load, phone);
+    }
+    return loaded[name].exports;
+  }
+  ['./nativeModules', './expoModules', './keyValueStores', './animations'].forEach(load);
+  const screen = load('./screen');
+
+  script.runInContext(context);
+  assert.deepEqual(phone.errors, []);
+
+  return {
+    ...createViewer(screen, phone.errors),
+    open: () => callable.AppRegistry().runApplication('main', {rootTag: 1, initialProps: {}, fabric: true}),
+    runTask: (name, data) => callable.AppRegistry().startHeadlessTask(1, name, data),
+    close: () => void (isRunning = false),
+  };
+}
