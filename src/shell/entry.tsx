@@ -1,3 +1,5 @@
+// Before React is there, which asks once for its way of waiting.
+import '#/platform/drawing/letOthersFirst';
 // It teaches the browser to load parts of the app, and those below begin with that.
 import 'expo';
 import '#/platform/languages/installPluralRules';

@@ -1,0 +1,2 @@
+// Android's threads don't wait for each other.
+export {};
