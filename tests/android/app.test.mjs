@@ -2,6 +2,7 @@
 // run in the wrong order, a package's native calls at the start, faults that a `.web` twin hides.
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
+import {setTimeout as sleep} from 'node:timers/promises';
 
 import {createPhone, startApp} from './startApp.mjs';
 
@@ -22,6 +23,8 @@ test('a new viewer opens a series, returns, goes through the tabs, and starts at
     await app.press(tab);
     await app.sees(content);
   }
+  // What is a second old survives every end of the app.
+  await sleep(1_500);
   app.close();
 
   const next = startApp(phone);
