@@ -1,11 +1,10 @@
 import {StyleSheet} from 'react-native';
-import Animated, {cubicBezier} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {durations} from '#/ui/motion/motion';
+import {SubtitleLine} from '#/features/playback/subtitles/SubtitleLine';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -22,7 +21,7 @@ export function HorizontalPlayerSubtitles({text, isLandscape, raised}: Props) {
   const styles = useStyles(createStyles, isLandscape, raised, useSafeAreaInsets().bottom);
   if (!text) return null;
   return (
-    <Animated.View style={[styles.line, isLandscape && rising]}>
+    <SubtitleLine bottom={styles.line.bottom} side={styles.line.paddingHorizontal}>
       <CustomText
         text={text}
         type={EText.Title3Medium}
@@ -30,27 +29,17 @@ export function HorizontalPlayerSubtitles({text, isLandscape, raised}: Props) {
         addStyles={styles.text}
         testID="movie_subtitle"
       />
-    </Animated.View>
+    </SubtitleLine>
   );
 }
-
-const rising = {
-  transitionProperty: 'bottom',
-  transitionDuration: durations.standard,
-  transitionTimingFunction: cubicBezier(0.33, 1, 0.68, 1),
-} as const;
 
 function createStyles(isLandscape: boolean, raised: boolean, safeBottom: number) {
   const size = isLandscape ? 22 : 20;
   const bottomInLandscape = raised ? safeBottom + verticalScale(88) : verticalScale(32);
   return StyleSheet.create({
     line: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
       bottom: isLandscape ? bottomInLandscape : verticalScale(12),
       paddingHorizontal: horizontalScale(isLandscape ? 48 : 24),
-      pointerEvents: 'none',
     },
     text: {
       fontSize: fontSize(size),

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import Animated, {cubicBezier} from 'react-native-reanimated';
 
 import {EFont} from '#/core/constants/enumerations/EFont';
 import {type EpisodeListEntry, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
@@ -9,11 +8,11 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorSubtitlesLang} from '#/state/playback/playerSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {durations} from '#/ui/motion/motion';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {resolveSubtitleLanguage} from '../rules/resolveSubtitleLanguage';
+import {SubtitleLine} from './SubtitleLine';
 
 type Props = {
   video: EpisodeListEntry;
@@ -54,24 +53,18 @@ export function BytePlayerSubtitles({
     <>
       <View accessible aria-label={label} testID={label} style={styles.marker} />
       {language !== null && (
-        <Animated.View style={[styles.cue, rise, {bottom}]}>
+        <SubtitleLine bottom={bottom} side={styles.line.paddingHorizontal}>
           <CustomText
             text={subtitle}
             font={EFont.AlbertSansMedium}
             color={theme.textOnColor}
             addStyles={styles.text}
           />
-        </Animated.View>
+        </SubtitleLine>
       )}
     </>
   );
 }
-
-const rise = {
-  transitionProperty: 'bottom',
-  transitionDuration: durations.standard,
-  transitionTimingFunction: cubicBezier(0.33, 1, 0.68, 1),
-} as const;
 
 const createStyles = () =>
   StyleSheet.create({
@@ -83,13 +76,7 @@ const createStyles = () =>
       height: moderateScale(8),
       pointerEvents: 'none',
     },
-    cue: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      paddingHorizontal: horizontalScale(20),
-      pointerEvents: 'none',
-    },
+    line: {paddingHorizontal: horizontalScale(20)},
     text: {
       fontSize: fontSize(26),
       lineHeight: verticalScale(32),

@@ -1,0 +1,33 @@
+import {type ReactNode} from 'react';
+import {StyleSheet, type ViewStyle} from 'react-native';
+import Animated, {cubicBezier} from 'react-native-reanimated';
+
+import {durations} from '#/ui/motion/motion';
+
+type Props = {
+  /** Above the lower edge of what it lies over. */
+  bottom: number;
+  /** Kept free on both sides. */
+  side: number;
+  children: ReactNode;
+};
+
+/** Moved, where another `bottom` in every frame would lay out the whole screen. */
+export const SubtitleLine = ({bottom, side, children}: Props) => (
+  <Animated.View style={[styles.line, rise, {paddingHorizontal: side, transform: [{translateY: -bottom}]}]}>
+    {children}
+  </Animated.View>
+);
+
+const rise = {
+  transitionProperty: 'transform',
+  transitionDuration: durations.standard,
+  transitionTimingFunction: cubicBezier(0.33, 1, 0.68, 1),
+} as const;
+
+/** Tells a browser that another text changes nothing around it. */
+const OWN_LAYOUT = {contain: 'layout size'} as ViewStyle;
+
+const styles = StyleSheet.create({
+  line: {...StyleSheet.absoluteFill, ...OWN_LAYOUT, justifyContent: 'flex-end', pointerEvents: 'none'},
+});
