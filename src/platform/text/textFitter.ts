@@ -12,7 +12,7 @@ type FittedText = {
   onLines?: (lines: TextLine[]) => void;
 };
 
-type Entry = {text: FittedText; width: number; lines?: string};
+type Entry = {text: FittedText; width: number; room: number; lines?: string};
 
 const SIZE_STEP = 0.5;
 const SMALLEST_SIZE = 4;
@@ -21,12 +21,16 @@ const ROUNDING = 0.01;
 const entries = new Map<Element, Entry>();
 const waiting = new Set<Entry>();
 
+const roomOf = (element: Element) => element.parentElement?.clientWidth ?? 0;
+
 const widthChanges = new ResizeObserver(changes => {
-  for (const {target} of changes) {
-    const entry = entries.get(target);
-    // Fitting changes the height, which the browser takes for a loop when it happens in here.
-    if (entry && entry.width !== target.clientWidth) requestAnimationFrame(() => refit(entry));
-  }
+  for (const {target} of changes)
+    for (const element of [target, ...target.children]) {
+      const entry = entries.get(element);
+      const isFitted = entry?.width === element.clientWidth && entry.room === roomOf(element);
+      // Fitting changes the height, which the browser takes for a loop when it happens in here.
+      if (entry && !isFitted) requestAnimationFrame(() => refit(entry));
+    }
 });
 
 document.fonts.addEventListener('loadingdone', () => entries.forEach(refit));
@@ -38,9 +42,11 @@ export function fitText(text: FittedText) {
     entry.text = text;
     refit(entry);
   } else {
-    const added = {text, width: 0};
+    const added = {text, width: 0, room: 0};
     entries.set(text.element, added);
     widthChanges.observe(text.element);
+    // A text that has shrunk may be as wide as itself: only what is around it tells of more room.
+    if (text.shrinks && text.element.parentElement) widthChanges.observe(text.element.parentElement);
     refit(added);
   }
 }
@@ -65,6 +71,7 @@ function fitWaiting() {
   for (const entry of batch) {
     const {element, numberOfLines, onLines} = entry.text;
     entry.width = element.clientWidth;
+    entry.room = roomOf(element);
     const isDisplayed = element.getClientRects().length > 0;
     if (!onLines || !isDisplayed) continue;
     const lines = readTextLines(element, numberOfLines || undefined);
