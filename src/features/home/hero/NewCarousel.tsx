@@ -31,7 +31,8 @@ import {useHeroLayout} from './heroLayout';
 import {HeroSoundButton} from './HeroSoundButton';
 import {HeroStepper} from './HeroStepper';
 import {withMoviePromotion} from './moviePromotion';
-import {PaginationItem, PaginationPill} from './PaginationItem';
+import {PaginationItem} from './PaginationItem';
+import {PaginationPills} from './PaginationPills';
 import {useBannerItems} from './useBannerItems';
 import {useHeroRuns} from './useHeroRuns';
 
@@ -132,7 +133,9 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
       </Carousel>
       {count > 1 && (
         <View style={dotsStyle}>
-          {isRefresh && !squareMode ? (
+          {squareMode ? (
+            <PaginationPills count={count} position={wrapped} progress={progress} />
+          ) : isRefresh ? (
             <HeroStepper
               count={count}
               activeIndex={activeIndex}
@@ -141,19 +144,9 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
               onDotPress={index => carousel.current?.scrollTo({index, animated: true})}
             />
           ) : (
-            items.map(({videoId}, index) =>
-              squareMode ? (
-                <PaginationPill
-                  key={videoId}
-                  index={index}
-                  length={count}
-                  animValue={wrapped}
-                  progress={progress}
-                />
-              ) : (
-                <PaginationItem key={videoId} index={index} animValue={wrapped} />
-              ),
-            )
+            items.map(({videoId}, index) => (
+              <PaginationItem key={videoId} index={index} animValue={wrapped} />
+            ))
           )}
         </View>
       )}

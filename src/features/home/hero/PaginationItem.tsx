@@ -6,14 +6,10 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 
-import {verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {useStyles} from '#/ui/styles/useStyles';
 
-const {CLAMP} = Extrapolation;
 const DOT_SHARE = 0.02;
-const PILL_WIDTH = 16;
 
 type Props = {
   index: number;
@@ -26,7 +22,7 @@ export function PaginationItem({index, animValue}: Props) {
   const size = useDimensions().effectiveWidth * DOT_SHARE;
   const box = {width: size, height: size, borderRadius: size};
   const litStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(animValue.value, [index - 1, index, index + 1], [0, 1, 0], CLAMP),
+    opacity: interpolate(animValue.value, [index - 1, index, index + 1], [0, 1, 0], Extrapolation.CLAMP),
   }));
   return (
     <View style={[styles.circle, box]}>
@@ -35,53 +31,7 @@ export function PaginationItem({index, animValue}: Props) {
   );
 }
 
-type PillProps = Props & {
-  length: number;
-  /** Of the active item, from 0 to 1. */
-  progress: SharedValue<number>;
-};
-
-/** The square hero's: the farther from the active one, the smaller. */
-export function PaginationPill({index, length, animValue, progress}: PillProps) {
-  const height = useStyles(getPillHeight);
-  const trackStyle = useAnimatedStyle(() => {
-    const distance = distanceTo(animValue.value, index, length);
-    return {
-      width: interpolate(distance, [0, 0.5, 2, 2.5, 4, 4.5], [PILL_WIDTH, 8, 8, 6, 6, 4], CLAMP),
-      height: interpolate(distance, [0, 2, 2.5, 4, 4.5], [height, height, 6, 6, 4], CLAMP),
-    };
-  });
-  const fillStyle = useAnimatedStyle(() => {
-    const scaleX = interpolate(progress.value, [0, 1], [0.5, 1]);
-    return {
-      opacity: interpolate(distanceTo(animValue.value, index, length), [0, 0.5], [1, 0], CLAMP),
-      // Grows from its left end.
-      transform: [{translateX: (PILL_WIDTH * (scaleX - 1)) / 2}, {scaleX}],
-    };
-  });
-  return (
-    <Animated.View style={[styles.pill, trackStyle]}>
-      <Animated.View style={[styles.fill, {height}, fillStyle]} />
-    </Animated.View>
-  );
-}
-
-const getPillHeight = () => verticalScale(8);
-
-function distanceTo(position: number, index: number, length: number) {
-  'worklet';
-  const distance = Math.abs(position - index);
-  return Math.min(distance, length - distance);
-}
-
 const styles = StyleSheet.create({
   circle: {marginHorizontal: 4, backgroundColor: theme.iconDisable},
   lit: {backgroundColor: theme.iconPrimary},
-  pill: {
-    marginHorizontal: 3,
-    borderRadius: PILL_WIDTH,
-    backgroundColor: theme.textWhite40,
-    overflow: 'hidden',
-  },
-  fill: {width: PILL_WIDTH, borderRadius: PILL_WIDTH, backgroundColor: theme.textOnColor},
 });
