@@ -69,10 +69,18 @@ function useSplashPhase(onEnd: () => void) {
   useEffect(() => {
     if (!isLeaving) return undefined;
     markAppReadyEnd();
-    return clock.after(EXIT_DURATION, () => {
-      dispatch(setIsSplashScreenHidden(true));
-      onEnd();
+    let cancel = () => {};
+    // The exit begins when it is first drawn, which a busy device may do late.
+    const frame = requestAnimationFrame(() => {
+      cancel = clock.after(EXIT_DURATION, () => {
+        dispatch(setIsSplashScreenHidden(true));
+        onEnd();
+      });
     });
+    return () => {
+      cancelAnimationFrame(frame);
+      cancel();
+    };
   }, [dispatch, isLeaving, onEnd]);
 
   if (isLeaving) return 'leaving';

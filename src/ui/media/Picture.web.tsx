@@ -1,6 +1,7 @@
-import {useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
+import {getState} from '#/core/store/appStore';
+import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
 import {durations} from '#/ui/motion/motion';
 
 import {getBlurHashPicture} from './getBlurHashPicture.web';
@@ -19,7 +20,6 @@ export function Picture({
   testID,
   children,
 }: PictureProps) {
-  const [shownUri, setShownUri] = useState<string>();
   const placeholder = blurHash && getBlurHashPicture(blurHash);
   return (
     <View
@@ -42,11 +42,13 @@ export function Picture({
             ...(StyleSheet.flatten(pictureStyle) as object),
             objectFit: fit,
             filter: blurRadius > 0 ? `blur(${blurRadius}px)` : undefined,
-            opacity: shownUri === uri ? 1 : 0,
+            opacity: 0,
             transition: `opacity ${durations.quick}ms`,
           }}
-          onLoad={({currentTarget: {naturalWidth, naturalHeight}}) => {
-            setShownUri(uri);
+          onLoad={({currentTarget: {style: shown, naturalWidth, naturalHeight}}) => {
+            // Not by React, which is busy for long at the start: all pictures would fade in together, late.
+            shown.opacity = '1';
+            if (!selectorIsSplashScreenHidden(getState())) shown.transitionDuration = '0ms';
             onLoad({width: naturalWidth, height: naturalHeight});
           }}
           onError={() => onError({error: `Failed to load ${uri}`})}
