@@ -1,3 +1,5 @@
+import {waitFor} from '@testing-library/react-native';
+
 import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorUser} from '#/state/profile/userSelectors';
@@ -98,4 +100,11 @@ test('a milestone is added to those that other devices sent', async () => {
   const event = {userId, eventName: 'finished_20_episodes', eventStatus: true};
   await store.dispatch(setFinishedEpisodesEvents(event));
   expect(await documents.get(path)).toEqual({finished_5_episodes: true, finished_20_episodes: true});
+});
+
+test('whoever signs up keeps the name that they chose as a guest', async () => {
+  const {store, userId, user} = await launch();
+  await store.dispatch(createUser({...anonymous(userId), displayName: 'Ann'}));
+  await store.dispatch(createUser({userId, displayName: null, email: 'ann@example.com', isSignUp: true}));
+  await waitFor(() => expect(user()).toMatchObject({displayName: 'Ann', email: 'ann@example.com'}));
 });

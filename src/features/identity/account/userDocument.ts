@@ -45,7 +45,8 @@ async function create(creation: UserCreation, {dispatch}: RequestContext): Promi
   requireSignedIn(userId);
   if (stored?.userId) {
     AnalyticsModule.getInstance().setUserId(userId);
-    if (isSignUp) void dispatch(updateUser({userId, displayName, email}));
+    // A name that a guest has chosen stays theirs.
+    if (isSignUp) void dispatch(updateUser({userId, email, ...(displayName && {displayName})}));
     return stored;
   }
 
