@@ -13,6 +13,7 @@ import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {GradientView} from '#/ui/effects/GradientView';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {durations} from '#/ui/motion/motion';
+import {ownLayout} from '#/ui/styles/ownLayout';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -21,8 +22,10 @@ const GROUND = {
   start: {x: 0, y: 0.5},
   end: {x: 1, y: 0.5},
 };
-const EXPANDED = {width: 240, height: 72, picture: {inset: 6, width: 40, height: 60, borderRadius: 2}};
-const COLLAPSED = {width: 54, height: 81, picture: {inset: 0, width: 54, height: 81, borderRadius: 8}};
+const POSTER = {width: 54, height: 81};
+/** The poster is as large as in the collapsed tile, and drawn smaller. */
+const EXPANDED = {width: 240, height: 72, poster: {x: -1, y: -4.5, scale: 40 / 54, borderRadius: 2.7}};
+const COLLAPSED = {...POSTER, poster: {x: 0, y: 0, scale: 1, borderRadius: 8}};
 const TEXTS_LEFT = 58;
 const FRAME_RADIUS = 8;
 const SIDE = 12;
@@ -40,89 +43,107 @@ export function ContinueTile({item, isVisible, isExpanded, onPress, onSkip}: Pro
   const {t} = useTranslation();
   const {bottomInset} = useNavigationBarInset();
   const {horizontal: unit} = useLayoutScale();
-  const {width, height, picture} = isExpanded ? EXPANDED : COLLAPSED;
+  const {width, height, poster} = isExpanded ? EXPANDED : COLLAPSED;
 
-  const overlayStyle = useAnimatedStyle(() => ({
+  const tileStyle = useAnimatedStyle(() => ({
     width: withTiming(width * unit, {duration: 600}),
     height: withTiming(height * unit, {duration: 800}),
     opacity: withTiming(isVisible ? 1 : 0, {duration: durations.standard}),
   }));
-  const pictureStyle = useAnimatedStyle(() => ({
-    top: withTiming(picture.inset * unit, {duration: 800}),
-    left: withTiming(picture.inset * unit, {duration: 800}),
-    width: withTiming(picture.width * unit, {duration: 800}),
-    height: withTiming(picture.height * unit, {duration: 800}),
-    borderRadius: withTiming(picture.borderRadius, {duration: 800}),
+  const placeStyle = useAnimatedStyle(() => ({
+    transform: [
+      {translateX: withTiming(poster.x * unit, {duration: 800})},
+      {translateY: withTiming(poster.y * unit, {duration: 800})},
+    ],
+  }));
+  const posterStyle = useAnimatedStyle(() => ({
+    borderRadius: withTiming(poster.borderRadius, {duration: 800}),
+    transform: [{scale: withTiming(poster.scale, {duration: 800})}],
   }));
   const textsStyle = useAnimatedStyle(() => ({opacity: withTiming(isExpanded ? 1 : 0, {duration: 300})}));
   return (
-    <Animated.View
-      aria-hidden={!isVisible}
+    <View
       style={[
         styles.overlay,
-        {bottom: bottomInset + SIDE, pointerEvents: isVisible ? 'auto' : 'none'},
-        overlayStyle,
+        {bottom: bottomInset + SIDE, width: EXPANDED.width * unit, height: COLLAPSED.height * unit},
       ]}
     >
-      <PressableScale
-        testID="continue_watching_tile"
-        accessibilityLabel={`${t('sectionsContinueWatching')}: ${item.name}`}
-        focusEnabled={isVisible}
-        focusRingRadius={FRAME_RADIUS}
-        hoverOpacity={1}
-        style={styles.press}
-        onPress={onPress}
+      <Animated.View
+        aria-hidden={!isVisible}
+        style={[{pointerEvents: isVisible ? 'auto' : 'none'}, tileStyle]}
       >
-        <GradientView {...GROUND} style={styles.frame}>
-          <Animated.View style={[styles.picture, pictureStyle]}>
-            <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.fill} />
-            <View style={styles.play}>
-              <PlayIconBanner width={24} color={theme.iconPrimary} />
-            </View>
-          </Animated.View>
-          <Animated.View
-            style={[
-              styles.texts,
-              {left: TEXTS_LEFT * unit, width: (EXPANDED.width - TEXTS_LEFT - 8) * unit},
-              textsStyle,
-            ]}
-          >
-            <CustomText
-              text={t('sectionsContinueWatching')}
-              type={EText.Caption3Medium}
-              color={theme.textSecondary}
-              numberOfLines={1}
-            />
-            <CustomText
-              text={item.name}
-              type={EText.SubHeadBold}
-              color={theme.textPrimary}
-              numberOfLines={1}
-            />
-            <EpisodeLine series={item} />
-          </Animated.View>
-          <View style={styles.border} />
-        </GradientView>
-      </PressableScale>
-      {!isExpanded && (
         <PressableScale
-          testID="continue_watching_tile_close"
-          accessibilityLabel={t('close')}
+          testID="continue_watching_tile"
+          accessibilityLabel={`${t('sectionsContinueWatching')}: ${item.name}`}
           focusEnabled={isVisible}
-          focusRingRadius={styles.close.borderRadius}
-          hitSlop={10}
-          style={styles.close}
-          onPress={onSkip}
+          focusRingRadius={FRAME_RADIUS}
+          hoverOpacity={1}
+          style={styles.press}
+          onPress={onPress}
         >
-          <CrossIcon width={12} color={theme.iconPrimary} />
+          <GradientView {...GROUND} style={styles.frame}>
+            <Animated.View
+              style={[styles.place, {width: POSTER.width * unit, height: POSTER.height * unit}, placeStyle]}
+            >
+              <Animated.View style={[styles.poster, posterStyle]}>
+                <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.fill} />
+              </Animated.View>
+              <View style={styles.play}>
+                <PlayIconBanner width={24} color={theme.iconPrimary} />
+              </View>
+            </Animated.View>
+            <Animated.View
+              style={[
+                styles.texts,
+                {left: TEXTS_LEFT * unit, width: (EXPANDED.width - TEXTS_LEFT - 8) * unit},
+                textsStyle,
+              ]}
+            >
+              <CustomText
+                text={t('sectionsContinueWatching')}
+                type={EText.Caption3Medium}
+                color={theme.textSecondary}
+                numberOfLines={1}
+              />
+              <CustomText
+                text={item.name}
+                type={EText.SubHeadBold}
+                color={theme.textPrimary}
+                numberOfLines={1}
+              />
+              <EpisodeLine series={item} />
+            </Animated.View>
+            <View style={styles.border} />
+          </GradientView>
         </PressableScale>
-      )}
-    </Animated.View>
+        {!isExpanded && (
+          <PressableScale
+            testID="continue_watching_tile_close"
+            accessibilityLabel={t('close')}
+            focusEnabled={isVisible}
+            focusRingRadius={styles.close.borderRadius}
+            hitSlop={10}
+            style={styles.close}
+            onPress={onSkip}
+          >
+            <CrossIcon width={12} color={theme.iconPrimary} />
+          </PressableScale>
+        )}
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  overlay: {position: 'absolute', right: SIDE, zIndex: 100, justifyContent: 'flex-end'},
+  overlay: {
+    ...ownLayout,
+    position: 'absolute',
+    right: SIDE,
+    zIndex: 100,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
   press: {height: '100%', borderRadius: FRAME_RADIUS, overflow: 'hidden'},
   frame: {
     flex: 1,
@@ -130,7 +151,8 @@ const styles = StyleSheet.create({
     borderRadius: FRAME_RADIUS,
     overflow: 'hidden',
   },
-  picture: {position: 'absolute', overflow: 'hidden'},
+  place: {position: 'absolute', top: 0, left: 0},
+  poster: {flex: 1, overflow: 'hidden'},
   fill: {width: '100%', height: '100%'},
   play: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   texts: {position: 'absolute', gap: 1},

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {startTransition, useEffect, useState} from 'react';
 import {type SharedValue, useAnimatedReaction} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
@@ -26,7 +26,10 @@ export function useTileTurn(scrollY: SharedValue<number>, isWanted: boolean) {
   );
 
   const isDue = isWanted && isTopAway;
-  useEffect(() => clock.after(isDue ? COMES_AFTER_MS : 0, () => setIsVisible(isDue)), [isDue]);
+  useEffect(
+    () => clock.after(isDue ? COMES_AFTER_MS : 0, () => startTransition(() => setIsVisible(isDue))),
+    [isDue],
+  );
   useEffect(() => {
     if (!isVisible || !isExpanded) return;
     const time = appLaunchParamsUtils.continueWatchingCollapseTimeMs ?? COLLAPSES_AFTER_MS;

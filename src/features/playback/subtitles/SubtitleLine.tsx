@@ -1,8 +1,9 @@
 import {type ReactNode} from 'react';
-import {StyleSheet, type ViewStyle} from 'react-native';
+import {StyleSheet} from 'react-native';
 import Animated, {cubicBezier} from 'react-native-reanimated';
 
 import {durations} from '#/ui/motion/motion';
+import {ownLayout} from '#/ui/styles/ownLayout';
 
 type Props = {
   /** Above the lower edge of what it lies over. */
@@ -25,9 +26,6 @@ const rise = {
   transitionTimingFunction: cubicBezier(0.33, 1, 0.68, 1),
 } as const;
 
-/** Tells a browser that another text changes nothing around it. */
-const OWN_LAYOUT = {contain: 'layout size'} as ViewStyle;
-
 const styles = StyleSheet.create({
-  line: {...StyleSheet.absoluteFill, ...OWN_LAYOUT, justifyContent: 'flex-end', pointerEvents: 'none'},
+  line: {...StyleSheet.absoluteFill, ...ownLayout, justifyContent: 'flex-end', pointerEvents: 'none'},
 });
