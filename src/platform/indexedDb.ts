@@ -17,3 +17,6 @@ export const whenStored = ({transaction}: IDBObjectStore) =>
     transaction.oncomplete = () => resolve();
     transaction.onabort = () => reject(transaction.error);
   });
+
+export const isStorageFull = (error: unknown) =>
+  (error as DOMException | null)?.name === 'QuotaExceededError';

@@ -1,4 +1,4 @@
-import {answerOf, openIndexedDb, whenStored} from '../indexedDb';
+import {answerOf, isStorageFull, openIndexedDb, whenStored} from '../indexedDb';
 import {DownloadError, DownloadErrorCode, type DownloadFiles, type DownloadProgress} from './DownloadFiles';
 
 const STORE = 'pieces';
@@ -97,8 +97,10 @@ const takeTurns = (key: string, signal: AbortSignal, run: () => Promise<void>) =
 
 function explain(error: unknown) {
   if (error instanceof DownloadError) return error;
-  const isFull = (error as DOMException | null)?.name === 'QuotaExceededError';
-  return new DownloadError(isFull ? DownloadErrorCode.NoSpace : DownloadErrorCode.Network, String(error));
+  return new DownloadError(
+    isStorageFull(error) ? DownloadErrorCode.NoSpace : DownloadErrorCode.Network,
+    String(error),
+  );
 }
 
 export const storedVideos: DownloadFiles = {

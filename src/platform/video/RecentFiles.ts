@@ -19,23 +19,27 @@ export class RecentFiles<File extends {size: number}> {
   /** Gives the keys that had to make room, the new one among them when it alone is too large. */
   add(key: string, file: File): string[] {
     this.delete(key);
+    if (file.size > this.maxSize) return [key];
     this.files.set(key, file);
     this.total += file.size;
-    const removed: string[] = [];
-    if (file.size > this.maxSize) {
-      this.delete(key);
-      return [key];
-    }
-    for (const oldest of this.files.keys()) {
-      if (this.total <= this.maxSize) break;
-      this.delete(oldest);
-      removed.push(oldest);
-    }
-    return removed;
+    return this.shrinkTo(this.maxSize);
   }
+
+  /** Gives the keys that have to go for so many bytes. */
+  makeRoom = (size: number) => this.shrinkTo(Math.max(0, this.total - size));
 
   delete(key: string) {
     this.total -= this.files.get(key)?.size ?? 0;
     this.files.delete(key);
+  }
+
+  private shrinkTo(size: number) {
+    const removed: string[] = [];
+    for (const oldest of this.files.keys()) {
+      if (this.total <= size) break;
+      this.delete(oldest);
+      removed.push(oldest);
+    }
+    return removed;
   }
 }

@@ -1,4 +1,4 @@
-import {answerOf, openIndexedDb, whenStored} from '../indexedDb';
+import {answerOf, isStorageFull, openIndexedDb, whenStored} from '../indexedDb';
 import {RecentFiles} from './RecentFiles';
 import {type VideoSource} from './VideoPlayer';
 
@@ -10,7 +10,7 @@ const STORE = 'files';
  * while it wrote, which a page that preloads nearly always does.
  */
 export class VideoFiles {
-  private readonly files: RecentFiles<Blob>;
+  private readonly files: RecentFiles<File>;
 
   private constructor(
     private readonly database: IDBDatabase,
@@ -21,8 +21,15 @@ export class VideoFiles {
 
   static async open(maxSize: number) {
     const files = new VideoFiles(await openIndexedDb('videos', STORE), maxSize);
-    const keys = await answerOf(files.store('readonly').getAllKeys());
-    await Promise.all(keys.map(key => files.admit(String(key))));
+    const store = files.store('readonly');
+    const [keys, stored] = await Promise.all([
+      answerOf(store.getAllKeys()),
+      answerOf<File[]>(store.getAll()),
+    ]);
+    const byAge = stored
+      .map((file, index) => ({key: String(keys[index]), file}))
+      .sort((one, other) => one.file.lastModified - other.file.lastModified);
+    await files.delete(...byAge.flatMap(({key, file}) => files.files.add(key, file)));
     return files;
   }
 
@@ -40,26 +47,34 @@ export class VideoFiles {
         controller.enqueue(chunk);
       },
     });
-    const headers = {'Content-Type': response.headers.get('Content-Type') ?? 'video/mp4'};
-    const file = await new Response(response.body.pipeThrough(inTurn, {signal}), {headers}).blob();
-    const store = this.store('readwrite');
-    store.put(file, cacheKey);
-    await whenStored(store);
-    await this.admit(cacheKey);
+    const content = await new Response(response.body.pipeThrough(inTurn, {signal})).blob();
+    const type = response.headers.get('Content-Type') ?? 'video/mp4';
+    await this.keep(cacheKey, new File([content], '', {type}));
   }
 
-  async delete(key: string) {
-    this.files.delete(key);
-    await answerOf(this.store('readwrite').delete(key));
+  async delete(...keys: string[]) {
+    if (keys.length === 0) return;
+    for (const key of keys) this.files.delete(key);
+    const store = this.store('readwrite');
+    for (const key of keys) store.delete(key);
+    await whenStored(store);
   }
 
   private store(mode: IDBTransactionMode) {
     return this.database.transaction(STORE, mode).objectStore(STORE);
   }
 
-  private async admit(key: string) {
-    const file = await answerOf<Blob | undefined>(this.store('readonly').get(key));
-    if (!file) return;
-    for (const removed of this.files.add(key, file)) await this.delete(removed);
+  private async keep(key: string, file: File) {
+    const store = this.store('readwrite');
+    store.put(file, key);
+    try {
+      await whenStored(store);
+    } catch (error) {
+      // The browser has less room than this may take: the next film finds some.
+      if (isStorageFull(error)) await this.delete(...this.files.makeRoom(file.size));
+      throw error;
+    }
+    const stored = await answerOf<File | undefined>(this.store('readonly').get(key));
+    if (stored) await this.delete(...this.files.add(key, stored));
   }
 }

@@ -22,7 +22,7 @@ const preloadedFiles = {
     if (!file) preloader.drop(cacheKey);
     return file;
   },
-  discard: ({cacheKey}: {cacheKey: string}) => void files?.delete(cacheKey),
+  discard: ({cacheKey}: {cacheKey: string}) => void files?.delete(cacheKey).catch(() => undefined),
 };
 
 export const videoEngine: VideoEngine = {

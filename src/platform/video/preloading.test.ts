@@ -45,4 +45,7 @@ test('the files unused for longest make room, never more than needed', () => {
   expect(files.add('c', {size: 60})).toEqual([]);
   expect(files.add('too large', {size: 101})).toEqual(['too large']);
   expect(['a', 'b', 'c', 'too large'].filter(files.has)).toEqual(['a', 'c']);
+  // The device has less room than hoped for.
+  expect(files.makeRoom(30)).toEqual(['a']);
+  expect(files.makeRoom(200)).toEqual(['c']);
 });
