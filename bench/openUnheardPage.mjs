@@ -2,6 +2,7 @@ import {spawn} from 'node:child_process';
 import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+import {setTimeout as wait} from 'node:timers/promises';
 
 import {bundledChromium} from '../scripts/tasks/bundledChromium.mjs';
 
@@ -40,9 +41,19 @@ export async function openUnheardPage(address) {
   await send('Emulation.setDeviceMetricsOverride', size);
   await send('Emulation.setTouchEmulationEnabled', {enabled: true});
   await send('Page.navigate', {url: address});
+  async function run(expression) {
+    const {result} = await send('Runtime.evaluate', {expression, returnByValue: true});
+    return result.value;
+  }
   return {
     send,
-    run: expression => send('Runtime.evaluate', {expression}),
+    run,
+    async until(condition) {
+      for (let look = 0; !(await run(`Boolean(${condition})`)); look++) {
+        if (look > 300) throw new Error(`In vain: ${condition}`);
+        await wait(100);
+      }
+    },
     async close() {
       const hasEnded = new Promise(resolve => browser.once('exit', resolve));
       browser.kill();
