@@ -7,6 +7,8 @@ import {getBlurHashPicture} from './getBlurHashPicture';
 import {getBlurRadius} from './pictureBlur';
 
 const BLUR_RADIUS = getBlurRadius(18, 46);
+/** The blur grows thin at the picture's edges. More would show the middle of the cover where its edges belong. */
+const BEYOND = -2 * BLUR_RADIUS;
 
 type Props = {uri?: string; blurHash?: string; style?: StyleProp<ViewStyle>};
 
@@ -27,6 +29,5 @@ export const BlurredCover = ({uri, blurHash, style}: Props) => (
 
 const styles = StyleSheet.create({
   box: {overflow: 'hidden'},
-  // Beyond the box's edges, where the blur grows thin.
-  picture: {position: 'absolute', top: '-25%', right: '-25%', bottom: '-25%', left: '-25%'},
+  picture: {position: 'absolute', top: BEYOND, right: BEYOND, bottom: BEYOND, left: BEYOND},
 });

@@ -1,20 +1,26 @@
 import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
-import {useAppDispatch} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {selectorIsExternalPlaybackOwning} from '#/state/playback/playerSelectors';
 import {setIsByteMoreModalOpen} from '#/state/playback/playerSlice';
 
 import {type CellLayerProps} from '../cell/CellLayer';
 import {usePictureWidth} from '../cell/usePictureWidth';
+import {useIsOpening} from '../loading/useIsOpening';
 import {PlayerActions} from './PlayerActions';
 import {useSaveTooltip} from './useSaveTooltip';
 
 export function ActionsLayer({cell, controls, footerHeight}: CellLayerProps) {
   const {video, series, isLast} = cell;
   const {showControls, isInViewport} = controls;
+  const isCasting = useAppSelector(selectorIsExternalPlaybackOwning);
+  // The pressed poster's title reaches below them.
+  const isTitleClear = !useIsOpening(controls) || isCasting;
+  const isVisible = showControls && isTitleClear;
   const dispatch = useAppDispatch();
   const saveTooltip = useSaveTooltip({
     seriesId: series.videoId,
     isInViewport,
-    controlsVisible: showControls,
+    controlsVisible: isVisible,
     isLastEpisode: isLast,
   });
   const pictureWidth = usePictureWidth(video);
@@ -22,7 +28,7 @@ export function ActionsLayer({cell, controls, footerHeight}: CellLayerProps) {
   return (
     <PlayerActions
       {...saveTooltip}
-      visible={showControls}
+      visible={isVisible}
       pictureWidth={pictureWidth}
       series={series}
       footerHeight={footerHeight}

@@ -14,7 +14,7 @@ export function OpeningPoster({pressed, series}: Props) {
   if (!coverUrl) return null;
   return (
     <View style={styles.layer}>
-      <BlurredCover uri={coverUrl} blurHash={coverBlurHash} style={styles.backdrop} />
+      <BlurredCover uri={coverUrl} blurHash={coverBlurHash} style={styles.fill} />
       <Image source={coverUrl} alt="" contentFit="contain" priority="high" style={styles.fill} />
     </View>
   );
@@ -22,6 +22,5 @@ export function OpeningPoster({pressed, series}: Props) {
 
 const styles = StyleSheet.create({
   layer: {...StyleSheet.absoluteFill, backgroundColor: theme.bgPlayerPrimary, pointerEvents: 'none'},
-  backdrop: {...StyleSheet.absoluteFill, opacity: 0.6},
   fill: {...StyleSheet.absoluteFill},
 });
