@@ -69,3 +69,17 @@ test('a link during the questions can lead the pick after the long curtain; a co
   await page.evaluate(() => localServices.links.open('lumvexa://series/wedlock'));
   await expect(page.getByTestId('ob_select_card_2')).toHaveAttribute('aria-label', 'Married by Elevator');
 });
+
+test('who told their taste before the app was closed finds the pick, and back leaves it for Home', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('ob_start').click();
+  await page.getByTestId('ob_tag_mafia').click();
+  await page.getByTestId('ob_continue').click();
+  await expect(page.getByTestId('ob_option_evening')).toBeVisible();
+  await page.reload();
+  await page.getByTestId('ob_select_series_name').click();
+  await page.goBack();
+  await expect(home(page)).toBeVisible();
+});

@@ -25,19 +25,26 @@ export function OnboardingStack() {
   // Home is there when the viewer is, and the first question needs the tags that come with it.
   useFetchHomeScreen();
   useLinkedPicks();
-  // A back press never closes the app here.
-  useEffect(() => backPress.subscribe(() => !Navigation.canGoBack()), []);
   // Whoever told their taste before the app was closed goes on from there.
   const hasAnswered = selectorOnboardingSeries(store.getState()).length > 0;
   return (
-    <Stack.Navigator
-      screenOptions={SCREEN_OPTIONS}
-      initialRouteName={hasAnswered ? Onboarding.SERIES : Onboarding.WELCOME}
-    >
-      <Stack.Screen name={Onboarding.WELCOME} component={WelcomeScreenV2} />
-      <Stack.Screen name={Onboarding.QUESTIONS} component={QuestionsScreenV2} />
-      <Stack.Screen name={Onboarding.LOGIN} component={OnboardingLoginScreen} />
-      <Stack.Screen name={Onboarding.SERIES} component={SelectSeriesScreenV2} />
-    </Stack.Navigator>
+    <>
+      <StayOpen />
+      <Stack.Navigator
+        screenOptions={SCREEN_OPTIONS}
+        initialRouteName={hasAnswered ? Onboarding.SERIES : Onboarding.WELCOME}
+      >
+        <Stack.Screen name={Onboarding.WELCOME} component={WelcomeScreenV2} />
+        <Stack.Screen name={Onboarding.QUESTIONS} component={QuestionsScreenV2} />
+        <Stack.Screen name={Onboarding.LOGIN} component={OnboardingLoginScreen} />
+        <Stack.Screen name={Onboarding.SERIES} component={SelectSeriesScreenV2} />
+      </Stack.Navigator>
+    </>
   );
+}
+
+/** A back press never closes the app here. Standing before the screens, this is asked after them. */
+function StayOpen() {
+  useEffect(() => backPress.subscribe(() => !Navigation.canGoBack()), []);
+  return null;
 }
