@@ -39,6 +39,7 @@ export function PhoneJourneyCard({isSplit, currentStep, isChangeFlow}: Props) {
             text={t(isChangeFlow ? 'changeNumber' : 'phoneJourneyTitleStandard')}
             type={EText.LargeTitle2Bold}
             color={theme.textPrimary}
+            android_hyphenationFrequency="normal"
             addStyles={styles.title}
           />
           <CustomText
