@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useState} from 'react';
+import {type ComponentType, startTransition, useEffect, useState} from 'react';
 
 import {getRetryDelay} from '#/core/network/getRetryDelay';
 import {theme} from '#/core/theme/theme';
@@ -23,7 +23,7 @@ export function useIsLoaded(component: object) {
   const loading = 'preload' in component ? (component as Loading) : undefined;
   const [isLoaded, setIsLoaded] = useState(() => loading?.isLoaded() ?? true);
   useEffect(() => {
-    if (!isLoaded) void loading?.preload().then(() => setIsLoaded(true));
+    if (!isLoaded) void loading?.preload().then(() => startTransition(() => setIsLoaded(true)));
   }, [isLoaded, loading]);
   return isLoaded;
 }

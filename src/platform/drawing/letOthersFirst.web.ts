@@ -2,9 +2,31 @@ type Scheduler = {postTask: (task: () => void, options: {priority: 'background'}
 
 const {scheduler} = globalThis as {scheduler?: Scheduler};
 
+/** What steps may take of a frame while a list moves. */
+const SHARE_MS = 10;
+const MOVES_FOR_MS = 150;
+
 // React draws in short steps. As messages, their usual way, they follow one another so closely that frames and the
 // storage's answers wait; as tasks of the lowest priority they give way.
 if (scheduler) {
-  const setImmediate = (step: () => void) => scheduler.postTask(step, {priority: 'background'});
+  const post = (task: () => void) => void scheduler.postTask(task, {priority: 'background'});
+  let scrolledAt = -Infinity;
+  let spent = 0;
+  document.addEventListener('scroll', () => (scrolledAt = performance.now()), {capture: true, passive: true});
+
+  const setImmediate = (step: () => void) => {
+    const run = () => {
+      const start = performance.now();
+      step();
+      spent += performance.now() - start;
+    };
+    const isMoving = performance.now() - scrolledAt < MOVES_FOR_MS && !document.hidden;
+    if (isMoving && spent > SHARE_MS) {
+      requestAnimationFrame(() => {
+        spent = 0;
+        post(run);
+      });
+    } else post(run);
+  };
   Object.assign(globalThis, {setImmediate});
 }

@@ -20,6 +20,7 @@ import {
   View,
 } from 'react-native';
 
+import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 import {getRowWindow, letRowsIn, type RowHeights} from './rowWindow';
@@ -46,6 +47,7 @@ type Props<Row> = Pick<
 
 /** Of a screen: how often the list looks which rows are near. */
 const STEP = 0.25;
+const RESTS_AFTER_MS = 150;
 
 /** Rows of unlike heights, drawn one after the other as the viewer comes near. */
 export function RowList<Row extends {id: string}>({
@@ -62,7 +64,7 @@ export function RowList<Row extends {id: string}>({
 }: Props<Row>) {
   const {height} = useDimensions();
   const scrollView = useRef<ScrollView>(null);
-  const [scroll] = useState({offset: 0});
+  const [scroll] = useState({offset: 0, cancelRest: undefined as CancelTimer | undefined});
   const [offset, setOffset] = useState(0);
   // Of the rows. Until it is known, the header may fill the screen: a single row is drawn with it.
   const [start, setStart] = useState(height);
@@ -75,7 +77,8 @@ export function RowList<Row extends {id: string}>({
     setGiven(rows);
     setOrdered(isCovered ? rows : letRowsIn(ordered, rows, heights, view));
   }
-  const {from, to, before, end, after} = getRowWindow(ordered, heights, view);
+  const [isResting, setIsResting] = useState(false);
+  const {from, to, before, end, after} = getRowWindow(ordered, heights, view, isResting);
 
   useImperativeHandle(ref, () => ({
     getAbsoluteLastScrollOffset: () => scroll.offset,
@@ -88,14 +91,26 @@ export function RowList<Row extends {id: string}>({
   useEffect(() => {
     if (isDrawn) tellDrawn();
   }, [isDrawn]);
-  const isNearEnd = after < 2 * height && to === ordered.length;
+  const isNearEnd = to === ordered.length && end < view.top + 3 * height;
   const tellEnd = useEffectEvent(onEndReached);
   useEffect(() => {
     if (isNearEnd) tellEnd();
   }, [isNearEnd, offset, ordered]);
 
+  function rest() {
+    scroll.cancelRest?.();
+    scroll.cancelRest = clock.after(RESTS_AFTER_MS, () => startTransition(() => setIsResting(true)));
+  }
+  const restAtFirst = useEffectEvent(rest);
+  useEffect(() => {
+    if (!isCovered) restAtFirst();
+    return () => scroll.cancelRest?.();
+  }, [isCovered, scroll]);
+
   function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     scroll.offset = nativeEvent.contentOffset.y;
+    rest();
+    if (isResting) startTransition(() => setIsResting(false));
     const next = Math.floor(scroll.offset / (STEP * height)) * STEP * height;
     if (next === offset) return;
     const isDrawnThere = next >= before && next + (1 + STEP) * height <= start + end;
