@@ -66,10 +66,7 @@ export function HorizontalPlayerControls({
   const {paused, progress, seek, togglePaused} = controls;
   if (!reveal.shouldRender) return null;
   return (
-    <Animated.View
-      style={[styles.bottom, {pointerEvents: reveal.pointerEvents}, reveal.animatedStyle]}
-      onLayout={reveal.onLayout}
-    >
+    <Animated.View style={[styles.bottom, reveal.touches, reveal.animatedStyle]} onLayout={reveal.onLayout}>
       <GradientView colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
       <View style={styles.rail}>
         <ActionButton

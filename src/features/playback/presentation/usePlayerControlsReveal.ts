@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
@@ -40,8 +41,11 @@ export function usePlayerControlsReveal(visible: boolean, {slide}: Options = {})
 
   return {
     shouldRender,
-    pointerEvents: visible ? ('box-none' as const) : ('none' as const),
+    touches: visible ? styles.beside : styles.none,
     animatedStyle,
     onLayout: () => setIsLaidOut(true),
   };
 }
+
+// As named styles: a browser ignores "box-none" in others.
+const styles = StyleSheet.create({beside: {pointerEvents: 'box-none'}, none: {pointerEvents: 'none'}});

@@ -55,7 +55,7 @@ export function PlayerActions({
   return (
     <Animated.View
       testID="player_actions"
-      style={[styles.column, {pointerEvents: reveal.pointerEvents}, reveal.animatedStyle]}
+      style={[styles.column, reveal.touches, reveal.animatedStyle]}
       onLayout={reveal.onLayout}
     >
       <ActionButton

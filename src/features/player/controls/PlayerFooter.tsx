@@ -57,7 +57,7 @@ export function PlayerFooter({
   return (
     <Animated.View
       testID="player_footer"
-      style={[styles.band, {pointerEvents: reveal.pointerEvents}, reveal.animatedStyle]}
+      style={[styles.band, reveal.touches, reveal.animatedStyle]}
       onLayout={event => {
         reveal.onLayout();
         onLayout(event);

@@ -27,10 +27,7 @@ export function DownloadLayer({cell: {series}, controls}: CellLayerProps) {
   const pressUpright = useRunAfterVerticalSwitch(handleDownloadPress);
   if (!reveal.shouldRender) return null;
   return (
-    <Animated.View
-      style={[styles.corner, {pointerEvents: reveal.pointerEvents}, reveal.animatedStyle]}
-      onLayout={reveal.onLayout}
-    >
+    <Animated.View style={[styles.corner, reveal.touches, reveal.animatedStyle]} onLayout={reveal.onLayout}>
       <DownloadButton
         series={series}
         topOffset={styles.button.marginTop}
