@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {css} from 'react-native-reanimated';
 
 import {PLACEHOLDER_SWEEPS} from '#/ui/motion/motion';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
@@ -28,10 +28,11 @@ const styles = {
     fill: {...StyleSheet.absoluteFill},
   }),
   sweep: {
-    animationName: {
+    // One for all: in a browser each would be a style rule of its own.
+    animationName: css.keyframes({
       from: {transform: [{translateX: -SWEEP}]},
       to: {transform: [{translateX: SWEEP}]},
-    },
+    }),
     animationDuration: 1500,
     animationTimingFunction: 'ease-in-out',
     animationIterationCount: PLACEHOLDER_SWEEPS,

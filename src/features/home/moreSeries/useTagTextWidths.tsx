@@ -1,10 +1,14 @@
 import {useState} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {type EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale} from '#/core/scaling/scaling';
+import {isOnlyInSystemFont} from '#/platform/text/isOnlyInSystemFont';
+import {measureTextWidth} from '#/platform/text/measureTextWidth';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
+import {createStyles} from '#/ui/text/textStyles';
+import {useIsSystemFont} from '#/ui/text/useIsSystemFont';
 
 /** The chips' texts follow the system's font size only so far. */
 export const TAG_MAX_FONT_SCALE = 1.3;
@@ -32,11 +36,20 @@ export function getTagTextWidth(widths: Widths, scaleKey: string, text: string) 
 }
 
 /** Measures each text once for each scale. The caller draws the `measurer`, which nobody sees. */
-export function useTagTextWidths(texts: readonly string[], type: EText, addStyles?: StyleProp<TextStyle>) {
+export function useTagTextWidths(texts: readonly string[], type: EText) {
   const fontScale = Math.min(useWindowDimensions().fontScale, TAG_MAX_FONT_SCALE);
   const scaleKey = useStyles(createScaleKey, fontScale);
   const [widths, setWidths] = useState<Widths>(() => new Map(exactWidths));
-  const missing = [...new Set(texts)].filter(text => !widths.has(toKey(scaleKey, text)));
+  const isSystemFont = useIsSystemFont();
+  const known = new Map(widths);
+  const missing = [...new Set(texts)].filter(text => {
+    const key = toKey(scaleKey, text);
+    if (known.has(key)) return false;
+    const style = createStyles(isSystemFont || isOnlyInSystemFont(text))[type];
+    const width = measureTextWidth(text, style);
+    if (width !== undefined) known.set(key, width);
+    return width === undefined;
+  });
 
   function keep(text: string, width: number) {
     exactWidths.set(toKey(scaleKey, text), width);
@@ -53,13 +66,12 @@ export function useTagTextWidths(texts: readonly string[], type: EText, addStyle
           color="transparent"
           numberOfLines={1}
           maxFontSizeMultiplier={TAG_MAX_FONT_SCALE}
-          addStyles={addStyles}
           onTextLayout={({nativeEvent: {lines}}) => keep(text, lines[0]?.width ?? 0)}
         />
       ))}
     </View>
   );
-  return {widths, scaleKey, measurer};
+  return {widths: known, scaleKey, measurer};
 }
 
 const styles = StyleSheet.create({
