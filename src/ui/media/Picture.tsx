@@ -11,12 +11,18 @@ export type PictureProps = {
   /** Stands in for the picture until it is there. */
   blurHash?: string;
   fit: ImageContentFit;
+  /** What is cut off above, as a part of all that is cut off. */
+  above?: number;
+  /** Comes before all others. */
+  isUrgent?: boolean;
+  /** How long it fades in. */
+  fade?: number;
   blurRadius: number;
   /** Of the box around the picture. */
   style?: StyleProp<ViewStyle>;
   pictureStyle?: StyleProp<ImageStyle>;
   onLoad: (size: {width: number; height: number}) => void;
-  onError: (event: ImageErrorEventData) => void;
+  onError?: (event: ImageErrorEventData) => void;
   testID?: string;
   /** Drawn over the picture. */
   children?: ReactNode;
@@ -27,6 +33,9 @@ export const Picture = ({
   uri,
   blurHash,
   fit,
+  above = 0.5,
+  isUrgent,
+  fade = durations.quick,
   blurRadius,
   style,
   pictureStyle,
@@ -44,8 +53,10 @@ export const Picture = ({
       // A card that is used again never shows the picture that it held before.
       recyclingKey={uri}
       contentFit={fit}
+      contentPosition={{top: `${100 * above}%`, left: '50%'}}
+      priority={isUrgent ? 'high' : 'normal'}
       blurRadius={blurRadius}
-      transition={durations.quick}
+      transition={fade}
       style={[styles.picture, pictureStyle]}
       onLoad={({source: {width, height}}) => onLoad({width, height})}
       onError={onError}

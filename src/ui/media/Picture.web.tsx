@@ -12,6 +12,9 @@ export function Picture({
   uri,
   blurHash,
   fit,
+  above = 0.5,
+  isUrgent,
+  fade = durations.quick,
   blurRadius,
   style,
   pictureStyle,
@@ -34,16 +37,18 @@ export function Picture({
           key={uri}
           src={uri}
           alt=""
-          loading="lazy"
+          loading={isUrgent ? 'eager' : 'lazy'}
+          fetchPriority={isUrgent ? 'high' : 'auto'}
           draggable={false}
           style={{
             width: '100%',
             height: '100%',
             ...(StyleSheet.flatten(pictureStyle) as object),
             objectFit: fit,
+            objectPosition: `50% ${100 * above}%`,
             filter: blurRadius > 0 ? `blur(${blurRadius}px)` : undefined,
-            opacity: 0,
-            transition: `opacity ${durations.quick}ms`,
+            opacity: fade > 0 ? 0 : 1,
+            transition: `opacity ${fade}ms`,
           }}
           onLoad={({currentTarget: {style: shown, naturalWidth, naturalHeight}}) => {
             // Not by React, which is busy for long at the start: all pictures would fade in together, late.
@@ -51,7 +56,7 @@ export function Picture({
             if (!selectorIsSplashScreenHidden(getState())) shown.transitionDuration = '0ms';
             onLoad({width: naturalWidth, height: naturalHeight});
           }}
-          onError={() => onError({error: `Failed to load ${uri}`})}
+          onError={() => onError?.({error: `Failed to load ${uri}`})}
         />
       )}
       {children}

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
 import Animated, {
   Extrapolation,
@@ -11,7 +10,7 @@ import {BLACK_BLURHASH} from '#/core/scaling/layoutConstants';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
 import {type VideoSlot} from '#/features/playback/engine/VideoSlot';
-import {getBlurHashPicture} from '#/ui/media/getBlurHashPicture';
+import {Picture} from '#/ui/media/Picture';
 import {durations} from '#/ui/motion/motion';
 
 const {CLAMP} = Extrapolation;
@@ -57,15 +56,14 @@ export function HeroPicture({item, slot, width, height, scrolled, coverOpacity}:
         <VideoPicture slot={slot} style={[styles.clip, clipPlace]} />
       </Animated.View>
       <Animated.View style={[styles.layer, coverStyle]}>
-        <Image
-          source={coverUrl}
-          alt=""
-          placeholder={getBlurHashPicture(item.coverBlurHash || BLACK_BLURHASH)}
-          placeholderContentFit="cover"
-          contentFit="cover"
-          contentPosition={{top: `${100 * ABOVE}%`, left: '50%'}}
-          priority="high"
-          transition={loadedCovers.has(coverUrl) ? 0 : durations.standard}
+        <Picture
+          uri={coverUrl}
+          blurHash={item.coverBlurHash || BLACK_BLURHASH}
+          fit="cover"
+          above={ABOVE}
+          isUrgent
+          fade={loadedCovers.has(coverUrl) ? 0 : durations.standard}
+          blurRadius={0}
           style={styles.layer}
           onLoad={() => void loadedCovers.add(coverUrl)}
         />
