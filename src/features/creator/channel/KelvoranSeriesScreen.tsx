@@ -6,6 +6,7 @@ import {verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {Container} from '#/ui/controls/Container';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -52,7 +53,7 @@ function Channel({channel}: {channel: KelvoranChannelLists}) {
       )}
       <SeriesGrid
         series={isLoading ? undefined : released}
-        columns={COLUMNS}
+        columns={useCoverColumns(COLUMNS)}
         renderCard={card => <AllSeriesCard {...card} />}
         place={KELVORAN_PLACE.allSeries}
         section="Home"

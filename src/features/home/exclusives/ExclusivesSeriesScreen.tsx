@@ -1,5 +1,6 @@
 import {useAppSelector} from '#/core/store/hooks';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {selectorExclusiveSeries, selectorExclusiveSeriesLoading} from '#/state/home/mainScreenSelectors';
 import {buildSectionPrefix} from '#/ui/format/testIds';
 
@@ -20,7 +21,7 @@ export function ExclusivesSeriesScreen() {
       <SeriesGrid
         series={list?.data}
         totalCount={list?.totalCount}
-        columns={COLUMNS}
+        columns={useCoverColumns(COLUMNS)}
         renderCard={card => <ExclusivesSeriesBlock {...card} />}
         place={PLACE}
         section={PLACE}

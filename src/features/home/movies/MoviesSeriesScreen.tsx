@@ -7,6 +7,7 @@ import {theme} from '#/core/theme/theme';
 import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
 import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {selectorMovieSeries, selectorMovieSeriesLoading} from '#/state/home/mainScreenSelectors';
 import {buildSectionPrefix} from '#/ui/format/testIds';
 import {PosterImage} from '#/ui/media/PosterImage';
@@ -29,7 +30,7 @@ export function MoviesSeriesScreen() {
       <SeriesGrid
         series={list?.data}
         totalCount={list?.totalCount}
-        columns={COLUMNS}
+        columns={useCoverColumns(COLUMNS)}
         renderCard={card => <MoviesSeriesBlock {...card} />}
         place={PLACE}
         section="Home"

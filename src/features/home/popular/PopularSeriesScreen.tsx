@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
+import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {HomePushBanner} from '#/features/engagement/homeBanner/HomePushBanner';
 import {lazyModal} from '#/navigation/lazyScreen';
 import {selectorBottomTabBarHeight, selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
@@ -24,13 +25,14 @@ import {useHomeLook} from '../frame/useHomeLook';
 import {useAiRailPosition} from '../recommendations/useAiRailPosition';
 import {type HomeRow} from '../rows/HomeRow';
 import {selectHomeRows} from '../rows/homeRows';
-import {getGridColumns} from './getGridColumns';
 import {HomeListHeaderComponent} from './HomeListHeaderComponent';
 import {HomePlaceholder} from './HomePlaceholder';
 import {HomeTopShade} from './HomeTopShade';
 import {PopularListFooter} from './PopularListFooter';
 import {usePopularSeriesScreenFocusEffect} from './usePopularSeriesScreenFocusEffect';
 import {useTopOnNewDay} from './useTopOnNewDay';
+
+const COLUMNS = {compact: 2, medium: 3, expanded: 4, large: 6};
 
 const MoreSeriesRows = lazyModal(async () => (await import('../moreSeries/MoreSeriesRows')).MoreSeriesRows);
 
@@ -47,8 +49,7 @@ const selectHasBanner = ({MainScreen: {sectionsData, sectionItems}}: RootState) 
 export function PopularSeriesScreen() {
   const {variant, isCompact, isRefresh} = useHomeLook();
   const hasBanner = useAppSelector(selectHasBanner);
-  const dimensions = useDimensions();
-  const columns = getGridColumns(dimensions);
+  const columns = useCoverColumns(COLUMNS)[useDimensions().contentScreenSize];
   const [moreSeries, setMoreSeries] = useState<readonly HomeRow[]>([]);
   const layout = {columns, isReordered: isCompact, verticalRows: isRefresh ? moreSeries : undefined};
   const rows = useAppSelector(state => selectHomeRows(state, layout));

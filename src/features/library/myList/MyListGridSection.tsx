@@ -10,6 +10,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
 import {selectorAvailableTabs} from '#/state/app/appSelectors';
@@ -57,7 +58,7 @@ export function MyListGridSection({ref, isInitialLoading, scrollY, ListHeaderCom
     <SeriesGrid
       ref={ref}
       series={saved.length > 0 || (isCounted && !isInitialLoading) ? saved : undefined}
-      columns={NUM_COLUMNS_MAP}
+      columns={useCoverColumns(NUM_COLUMNS_MAP)}
       renderCard={card => <GridSeriesCard {...card} />}
       place={SAVED}
       section={SECTION}
@@ -116,7 +117,8 @@ function GridTitle({title, isInset = false}: {title: TranslationKey; isInset?: b
 
 /** They join once all that the viewer saved is there. */
 function ForYou() {
-  const styles = useStyles(createStyles, NUM_COLUMNS_MAP[useDimensions().contentScreenSize]);
+  const columns = useCoverColumns(NUM_COLUMNS_MAP);
+  const styles = useStyles(createStyles, columns[useDimensions().contentScreenSize]);
   const saved = useAppSelector(selectorSavedSeries);
   const cards = useSeriesCards(useAppSelector(selectorMyListMergedSeries).slice(saved.length));
   if (cards.length === 0) return null;

@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useAppDispatch} from '#/core/store/hooks';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
+import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {Navigation} from '#/navigation/Navigation';
 import {Container} from '#/ui/controls/Container';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
@@ -31,6 +32,7 @@ export function EditMyListScreen() {
   const sheet = useRef<ModalHandle>(null);
   const {series, selection, areAllSelected, fetchNextPage, toggle, toggleAll, clear} = useSeriesSelection();
   const [isRemoving, setIsRemoving] = useState(false);
+  const columns = useCoverColumns(NUM_COLUMNS_MAP);
   const topInset = useStyles(getMyListTop, useSafeAreaInsets().top);
 
   async function remove() {
@@ -60,7 +62,7 @@ export function EditMyListScreen() {
         <View style={{flex: 1}}>
           <SeriesGrid
             series={series}
-            columns={NUM_COLUMNS_MAP}
+            columns={columns}
             renderCard={card => (
               <GridSeriesCard
                 {...card}
