@@ -39,6 +39,8 @@ export function HomeTopTabsNavigator() {
   const names = subTabs.map(({name}) => name);
   return (
     <TopTab.Navigator
+      // Otherwise every new width of a browser's window closes a keyboard, also one on a screen above.
+      keyboardDismissMode="on-drag"
       initialRouteName={getInitialSubTab(names, {genre, screen, isCreatorLinkPending})}
       tabBar={props => <HomeTabBar {...props} />}
       screenLayout={({children}) => <HomeTabSceneFreeze>{children}</HomeTabSceneFreeze>}
