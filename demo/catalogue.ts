@@ -6,8 +6,6 @@ import series from './data/series.json';
 import tags from './data/tags.json';
 import {demoTable} from './demoTable';
 
-export type DemoLanguage = 'en' | 'de' | 'es';
-
 type SeriesMark =
   | 'exclusive'
   | 'gold'
@@ -30,7 +28,7 @@ type SeriesMark =
 export type SeriesRow = {
   id: string;
   /** Name and description. */
-  texts: {en: [string, string]} & Partial<Record<DemoLanguage, [string, string]>>;
+  texts: {en: [string, string]} & Partial<Record<string, [string, string]>>;
   /** Slugs. */
   tags: string[];
   cast: string[];
@@ -45,7 +43,7 @@ export type SeriesRow = {
   marks?: SeriesMark[];
 };
 
-type TagRow = {id: string; slug: string; title: Partial<Record<DemoLanguage, string>>};
+type TagRow = {id: string; slug: string; title: Partial<Record<string, string>>};
 type ActorRow = {id: string; slug: string; firstName?: string; lastName?: string};
 export type ChartPeriod = 'weekly' | 'monthly' | 'yearly';
 /** A film plays in one series, with its leads in the poster's clothes. */
@@ -53,7 +51,7 @@ export type FilmRow = {name: string; series: string; cast: [her: string, him: st
 export type SectionRow = {
   id: string;
   type: string;
-  title: {en: string; de: string};
+  title: {en: string} & Partial<Record<string, string>>;
   pick?: {
     top?: number;
     skip?: number;

@@ -7,10 +7,9 @@ import {
   type SeriesRow,
 } from './catalogue';
 import {clipsOf} from './clipsOf';
+import {homeLanguages} from './homeLanguages';
 import {lostAddress, mediaAddress} from './mediaAddress';
 import {cardFields, type Documents, localizations} from './seriesDocuments';
-
-type HomeLanguage = 'en' | 'de';
 
 const byLikes = (one: SeriesRow, other: SeriesRow) => (other.likes ?? 0) - (one.likes ?? 0);
 
@@ -45,7 +44,7 @@ function pickSeries(
   return freshFirst(listed.sort(byLikes).slice(skip, skip + (top ?? 0)));
 }
 
-function card(series: SeriesRow, catalogue: Catalogue, language: HomeLanguage, now: number) {
+function card(series: SeriesRow, catalogue: Catalogue, language: string, now: number) {
   const localised = localizations(series)[language] ?? {};
   const titles = series.tags.flatMap(slug => {
     const title = catalogue.tags.find(tag => tag.slug === slug)?.title;
@@ -72,7 +71,7 @@ function heroCard(fields: Record<string, unknown>, series: SeriesRow, index: num
 function sectionItems(
   section: SectionRow,
   catalogue: Catalogue,
-  language: HomeLanguage,
+  language: string,
   now: number,
   inView: InView,
 ): Documents {
@@ -94,8 +93,11 @@ const SPRING_SECTIONS = ['banner', 'continue', 'laughs', 'trending', 'top_chart'
 
 const SPRING_HOME = 'en_spring';
 
-/** Home in English and German, and a shorter English one to switch to while the app runs. */
-export const homes: Record<string, HomeLanguage> = {en: 'en', de: 'de', [SPRING_HOME]: 'en'};
+/** Home in every language, and a shorter English one to switch to while the app runs. */
+export const homes: Record<string, string> = {
+  ...Object.fromEntries(homeLanguages.map(language => [language, language])),
+  [SPRING_HOME]: 'en',
+};
 
 /** The sections of a home, with their items. */
 export function homeDocuments(id: string, catalogue: Catalogue, now: number): Documents {
@@ -113,7 +115,7 @@ export function homeDocuments(id: string, catalogue: Catalogue, now: number): Do
       sectionDataId: section.id,
       sectionType: section.type,
       originalTitle: section.title.en,
-      title: section.title[language],
+      title: section.title[language] ?? section.title.en,
       order: index + 1,
     };
     for (const [itemId, item] of Object.entries(sectionItems(section, catalogue, language, now, inView)))

@@ -1,4 +1,4 @@
-import {type Catalogue, type DemoLanguage, hasMark, isListed, type SeriesRow} from './catalogue';
+import {type Catalogue, hasMark, isListed, type SeriesRow} from './catalogue';
 import {DAY, isoTime, releaseDate} from './dates';
 import {hasMedia, lostAddress, mediaAddress} from './mediaAddress';
 import {ADDITIONAL_EPISODES, ALTERNATIVE_EPISODES, continuedSeriesIds, special} from './specialSeries';
@@ -7,7 +7,7 @@ export type Documents = Record<string, Record<string, unknown>>;
 
 const isLost = (series: SeriesRow) => hasMark(series, 'lostCover');
 
-function coverUrl(series: SeriesRow, language: DemoLanguage = 'en') {
+function coverUrl(series: SeriesRow, language = 'en') {
   if (isLost(series)) return lostAddress(`posters/${series.id}.webp`);
   if (hasMark(series, 'animatedCover')) return mediaAddress(`posters/${series.id}_animated`);
   const localised = `posters/${series.id}_${language}`;
@@ -15,8 +15,9 @@ function coverUrl(series: SeriesRow, language: DemoLanguage = 'en') {
 }
 
 /** The title as its poster has it, where somebody has drawn it in the language. */
-function logo(series: SeriesRow, language: DemoLanguage) {
-  const key = language === 'en' ? `logos/${series.id}` : `logos/${series.id}_${language}`;
+function logo(series: SeriesRow, language: string) {
+  const isEnglish = language === 'en' || !series.texts[language];
+  const key = isEnglish ? `logos/${series.id}` : `logos/${series.id}_${language}`;
   return !hasMark(series, 'noLogo') && hasMedia(key) ? {logoUrl: mediaAddress(key)} : {};
 }
 
@@ -31,12 +32,7 @@ const seriesType = (series: SeriesRow) =>
   hasMark(series, 'ai') ? 'AI Series' : hasMark(series, 'movie') ? 'Movie' : 'Series';
 
 /** What a series shares with the cards that stand for it on Home and in the charts. */
-export function cardFields(
-  series: SeriesRow,
-  {blurHashes}: Catalogue,
-  now: number,
-  language: DemoLanguage = 'en',
-) {
+export function cardFields(series: SeriesRow, {blurHashes}: Catalogue, now: number, language = 'en') {
   const [name, description] = series.texts.en;
   return {
     videoId: series.id,
@@ -62,12 +58,10 @@ export function cardFields(
 export function localizations(series: SeriesRow): Documents {
   if (hasMark(series, 'notLocalised')) return {};
   return Object.fromEntries(
-    (Object.entries(series.texts) as [DemoLanguage, [string, string]][]).map(
-      ([language, [name, description]]) => [
-        language,
-        {name, description, coverUrl: coverUrl(series, language)},
-      ],
-    ),
+    (Object.entries(series.texts) as [string, [string, string]][]).map(([language, [name, description]]) => [
+      language,
+      {name, description, coverUrl: coverUrl(series, language)},
+    ]),
   );
 }
 

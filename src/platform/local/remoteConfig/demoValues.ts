@@ -1,4 +1,5 @@
 import {demoAccounts} from '#demo/accounts';
+import {homeLanguages} from '#demo/homeLanguages';
 import {getMoviePromotion} from '#demo/moviePromotion';
 import {creatorSeriesIds, special} from '#demo/specialSeries';
 
@@ -7,7 +8,7 @@ import {LOCAL_SERVICES_ORIGIN} from '../../settings/settings';
 /** What the local configuration server publishes: texts as they are, anything else as JSON. */
 const published = {
   // Home and the tabs
-  home_screen_id: {en: 'en', de: 'de'},
+  home_screen_id: Object.fromEntries(homeLanguages.map(language => [language, language])),
   main_screen_cache_key: '1',
   main_screen_abc_variant: 'A',
   tab_bar_liquid_glass_variant: 'A',
