@@ -1,6 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {type UnknownAction} from '@reduxjs/toolkit';
 import {act, render} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
@@ -51,9 +52,10 @@ const SeriesStack = () => (
 
 const settle = () => act(() => localServices.clock.advance(1));
 
-async function start() {
+async function start(...before: UnknownAction[]) {
   const {store} = createAppStore();
   await settle();
+  for (const action of before) store.dispatch(action);
   store.dispatch(setAvailableTabs({exploreTabAvailable: true, screenAnimationEnabled: false}));
   store.dispatch(setAvailableHomeTopTabs({moviesTabAvailable: false, kelvoranTabAvailable: false}));
   store.dispatch(setOnboardingLanguageFinished(true));
@@ -120,6 +122,14 @@ test("a link's series waits until nothing covers the tabs, opens once, and back 
   act(() => navigationRef.goBack());
   await settle();
   expect(Navigation.getCurrentRouteName()).toBe('HOME');
+});
+
+test.each([
+  ['PLAYER', setPendingPlayerRedirect({videoId: 'clause_nine', place: 'link', deferred: false})],
+  ['MY_LIST', setPendingScreenRedirect({screen: 'MY_LIST'})],
+])('a link to %s that comes while the app is built anew opens after it', async (routeName, redirect) => {
+  await start(redirect);
+  expect(Navigation.getCurrentRouteName()).toBe(routeName);
 });
 
 test('of two links that had to wait, the later one counts', async () => {

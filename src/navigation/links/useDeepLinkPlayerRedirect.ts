@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 
 import {type PendingPlayerRedirect} from '#/core/records/PendingRedirect';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {Navigation} from '#/navigation/Navigation';
 import {selectorPendingPlayerRedirect} from '#/state/app/appSelectors';
 import {selectorOnboardingLanguageFinished} from '#/state/language/languageSelectors';
 
@@ -23,7 +24,7 @@ export function addLinkGuard(guard: LinkGuard) {
 
 /**
  * Opens the series that a link left, once nothing covers the tabs and the language is settled: a change of it
- * gives up the series that are loading. Runs in the tabs' screen.
+ * gives up the series that are loading. Runs in the tabs' screen, which a new start builds before one can navigate.
  */
 export function useDeepLinkPlayerRedirect() {
   const dispatch = useAppDispatch();
@@ -33,7 +34,7 @@ export function useDeepLinkPlayerRedirect() {
   useEffect(() => {
     if (!isFocused || !isLanguageSettled || !redirect) return undefined;
     let isWanted = true;
-    const open = () => isWanted && dispatch(openPlayerRedirect(redirect));
+    const open = () => Navigation.whenReady(() => isWanted && dispatch(openPlayerRedirect(redirect)));
     const answers = [...guards].flatMap(guard => guard(redirect) ?? []);
     if (answers.length) void Promise.all(answers).then(areLed => areLed.includes(true) || open());
     else open();

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {Navigation} from '#/navigation/Navigation';
 import {selectorAvailableTabs, selectorPendingScreenRedirect} from '#/state/app/appSelectors';
 
 import {openScreenRedirect} from './openPendingRedirect';
@@ -14,6 +15,11 @@ export function useDeepLinkScreenRedirect() {
   // Before the tabs are decided nobody can tell whether the link's tab exists.
   const areTabsDecided = useAppSelector(selectorAvailableTabs) !== null;
   useEffect(() => {
-    if (isFocused && areTabsDecided && redirect) dispatch(openScreenRedirect(redirect));
+    if (!isFocused || !areTabsDecided || !redirect) return undefined;
+    let isWanted = true;
+    Navigation.whenReady(() => isWanted && dispatch(openScreenRedirect(redirect)));
+    return () => {
+      isWanted = false;
+    };
   }, [areTabsDecided, dispatch, isFocused, redirect]);
 }
