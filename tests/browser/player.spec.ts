@@ -32,7 +32,9 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
   await page.reload();
   await expect(page.getByText('Continue Watching')).toBeVisible();
   await page.getByTestId('section_1_book_last').first().click();
-  await page.getByTestId('download_onboarding_dismiss').click({position: {x: 180, y: 400}});
+  // The key closes what lies over the player, not the player.
+  await expect(page.getByTestId('download_onboarding_overlay')).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect.poll(() => runningCell(page)).toBe(1);
 });
 

@@ -7,7 +7,7 @@ import {theme} from '#/core/theme/theme';
 import {useSavedSeriesLookup} from '#/features/library/myList/useSavedSeriesLookup';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {usePlayerOrientationChangedEvent} from '#/features/playback/presentation/usePlayerOrientationChangedEvent';
-import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {WayBack} from '#/platform/back/WayBack';
 import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
@@ -33,7 +33,6 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
   const {status, series, episodes, retry} = useSeriesEpisodes(route);
   usePlayerInFront();
   const [exit] = useState<{leave?: () => void}>({});
-  useHardwareBackHandler(() => (exit.leave ?? leavePlayer)());
   usePlayerOrientationChangedEvent('Player');
   useSavedSeriesLookup(route.series.videoId);
   const isCovered = useAppSelector(selectorIsPlayerPaused);
@@ -44,6 +43,7 @@ function SeriesPlayer({route}: {route: PlayerRouteParams}) {
 
   return (
     <SheetHost>
+      <WayBack onBack={() => (exit.leave ?? leavePlayer)()} />
       <SheetFocusGuard style={styles.screen} testID="player_screen">
         {status === 'ready' ? (
           <FocusBlockView blocked={isCovered} suspendsPlayerKeys={false} style={styles.list}>

@@ -9,7 +9,7 @@ import {useSeriesEpisodes} from '#/features/player/episodes/useSeriesEpisodes';
 import {PlayerExit} from '#/features/player/keyboard/PlayerExit';
 import {SeriesOpening} from '#/features/player/SeriesOpening';
 import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
-import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {WayBack} from '#/platform/back/WayBack';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
@@ -29,12 +29,12 @@ function MovieScreen({route}: {route: PlayerRouteParams}) {
   const [episode] = episodes;
   const [exit] = useState<{leave?: () => void}>({});
   usePlayerInFront();
-  useHardwareBackHandler(() => (exit.leave ?? leavePlayer)());
   useCurtainLimit();
   useSavedSeriesLookup(route.series.videoId);
   const isReady = status === 'ready' && episode && !isEpisodePlaceholder(episode);
   return (
     <SheetHost>
+      <WayBack onBack={() => (exit.leave ?? leavePlayer)()} />
       <SheetFocusGuard style={{flex: 1, backgroundColor: '#000000'}} testID="movie_player_screen">
         {isReady ? (
           <PlayerExit value={exit}>

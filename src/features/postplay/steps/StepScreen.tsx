@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {WayBack} from '#/platform/back/WayBack';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -46,11 +46,6 @@ export function StepScreen({testID, background, header, footer, onBack, children
       )}
     </View>
   );
-}
-
-function WayBack({onBack}: {onBack: () => void}) {
-  useHardwareBackHandler(onBack);
-  return null;
 }
 
 const createStyles = (top: number, bottom: number, isLow: boolean) =>
