@@ -10,14 +10,19 @@ import {askForPagesAgain} from '../loading/usePageRequest';
 
 const PATIENCE = 10_000;
 
-type Props = {offlineText?: TranslationKey; children: ReactNode};
+type Props = {
+  offlineText?: TranslationKey;
+  /** Something else says already that there is no network. */
+  isOfflineTold?: boolean;
+  children: ReactNode;
+};
 
 /** In place of a list that is empty: its skeleton, until nobody would believe it. The list comes by itself. */
-export function ListPlaceholder({offlineText = 'listOfflineText', children}: Props) {
+export function ListPlaceholder({offlineText = 'listOfflineText', isOfflineTold = false, children}: Props) {
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => (isLate ? undefined : clock.after(PATIENCE, () => setIsLate(true))), [isLate]);
-  if (isOnline && !isLate) return children;
+  if ((isOnline || isOfflineTold) && !isLate) return children;
 
   function tryAgain() {
     setIsLate(false);

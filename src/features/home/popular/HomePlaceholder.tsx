@@ -1,9 +1,15 @@
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
 import {useAppSelector} from '#/core/store/hooks';
 import {ListPlaceholder} from '#/features/catalogue/grid/ListPlaceholder';
-import {selectorIsAllServicesInitialized} from '#/state/app/appSelectors';
+import {clock} from '#/platform/clock/clock';
+import {
+  selectorIsAllServicesInitialized,
+  selectorIsSplashScreenHidden,
+  selectorNetworkAvailable,
+} from '#/state/app/appSelectors';
 
 import {useHomeLook} from '../frame/useHomeLook';
 import {CarouselSkeleton} from '../hero/CarouselSkeleton';
@@ -11,13 +17,17 @@ import {PaletteSkeleton} from '../palette/HomePalette';
 import {SectionsSkeleton} from './SectionsSkeleton';
 import {useHeroPaddingTop} from './useHeroPaddingTop';
 
+/** Until then the notice of a missing network comes up, and covers Home. */
+const NOTICE_COVERS_AFTER_MS = 1500;
+
 /** Home before its first document is there: its shape at first, then why it doesn't come. */
 export function HomePlaceholder() {
   const isStarted = useAppSelector(selectorIsAllServicesInitialized);
   const {variant} = useHomeLook();
   const paddingTop = useHeroPaddingTop();
+  const hasNoticeCome = useHasNoticeCome();
   return (
-    <ListPlaceholder offlineText="homeOfflineText">
+    <ListPlaceholder offlineText="homeOfflineText" isOfflineTold={!hasNoticeCome}>
       {/* Until then the splash still covers it. */}
       {isStarted && (
         <View style={styles.skeleton}>
@@ -33,6 +43,18 @@ export function HomePlaceholder() {
       )}
     </ListPlaceholder>
   );
+}
+
+function useHasNoticeCome() {
+  const isOnline = useAppSelector(selectorNetworkAvailable);
+  const isNoticeDue = useAppSelector(selectorIsSplashScreenHidden) && !isOnline;
+  const [hasCome, setHasCome] = useState(false);
+  if (hasCome && !isNoticeDue) setHasCome(false);
+  useEffect(
+    () => (isNoticeDue ? clock.after(NOTICE_COVERS_AFTER_MS, () => setHasCome(true)) : undefined),
+    [isNoticeDue],
+  );
+  return hasCome;
 }
 
 const styles = StyleSheet.create({skeleton: {flex: 1, overflow: 'hidden'}});
