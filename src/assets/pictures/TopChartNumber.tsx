@@ -3,10 +3,10 @@ import {Defs, LinearGradient, Stop, Svg, Text} from 'react-native-svg';
 
 import {IN_ORDER} from '../icons/createIcon';
 
-type Props = {rank: number; width: number; height: number; isLight?: boolean};
+export type TopChartNumberProps = {rank: number; width: number; height: number; isLight?: boolean};
 
 /** A rank as tall as its poster: an outline, or filled with light. */
-export function TopChartNumber({rank, width, height, isLight = false}: Props) {
+export function TopChartNumber({rank, width, height, isLight = false}: TopChartNumberProps) {
   const id = useId();
   const gridWidth = (width / height) * 100;
   return (

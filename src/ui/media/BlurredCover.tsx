@@ -10,10 +10,10 @@ const BLUR_RADIUS = getBlurRadius(18, 46);
 /** The blur grows thin at the picture's edges. More would show the middle of the cover where its edges belong. */
 const BEYOND = -2 * BLUR_RADIUS;
 
-type Props = {uri?: string; blurHash?: string; style?: StyleProp<ViewStyle>};
+export type BlurredCoverProps = {uri?: string; blurHash?: string; style?: StyleProp<ViewStyle>};
 
 /** A cover as a backdrop. Its hash stands in until it is there, and when it never comes. */
-export const BlurredCover = ({uri, blurHash, style}: Props) => (
+export const BlurredCover = ({uri, blurHash, style}: BlurredCoverProps) => (
   <View style={[style, styles.box]}>
     <Image
       source={uri}

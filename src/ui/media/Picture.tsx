@@ -21,7 +21,7 @@ export type PictureProps = {
   /** Of the box around the picture. */
   style?: StyleProp<ViewStyle>;
   pictureStyle?: StyleProp<ImageStyle>;
-  onLoad: (size: {width: number; height: number}) => void;
+  onLoad?: (size: {width: number; height: number}) => void;
   onError?: (event: ImageErrorEventData) => void;
   testID?: string;
   /** Drawn over the picture. */
@@ -58,7 +58,7 @@ export const Picture = ({
       blurRadius={blurRadius}
       transition={fade}
       style={[styles.picture, pictureStyle]}
-      onLoad={({source: {width, height}}) => onLoad({width, height})}
+      onLoad={({source: {width, height}}) => onLoad?.({width, height})}
       onError={onError}
     />
     {children}

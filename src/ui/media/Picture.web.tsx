@@ -50,11 +50,9 @@ export function Picture({
             opacity: fade > 0 ? 0 : 1,
             transition: `opacity ${fade}ms`,
           }}
-          onLoad={({currentTarget: {style: shown, naturalWidth, naturalHeight}}) => {
-            // Not by React, which is busy for long at the start: all pictures would fade in together, late.
-            shown.opacity = '1';
-            if (!selectorIsSplashScreenHidden(getState())) shown.transitionDuration = '0ms';
-            onLoad({width: naturalWidth, height: naturalHeight});
+          onLoad={({currentTarget: picture}) => {
+            show(picture);
+            onLoad?.({width: picture.naturalWidth, height: picture.naturalHeight});
           }}
           onError={() => onError?.({error: `Failed to load ${uri}`})}
         />
@@ -62,4 +60,29 @@ export function Picture({
       {children}
     </View>
   );
+}
+
+const loaded = new Set<HTMLImageElement>();
+
+/** Not by React, which is busy for long at the start: all pictures would fade in together, late. */
+function show(picture: HTMLImageElement) {
+  if (loaded.size === 0) requestAnimationFrame(showLoaded);
+  loaded.add(picture);
+}
+
+function showLoaded() {
+  const isCovered = !selectorIsSplashScreenHidden(getState());
+  // All places first: each look at one after a change would have the page laid out again.
+  const pictures = [...loaded].map(picture => ({picture, isSeen: !isCovered && isInWindow(picture)}));
+  loaded.clear();
+  for (const {picture, isSeen} of pictures) {
+    // What fades takes a layer of its own, and has the page around it drawn anew.
+    if (!isSeen) picture.style.transitionDuration = '0ms';
+    picture.style.opacity = '1';
+  }
+}
+
+function isInWindow(picture: HTMLImageElement) {
+  const {top, bottom, left, right} = picture.getBoundingClientRect();
+  return top < innerHeight && bottom > 0 && left < innerWidth && right > 0;
 }
