@@ -8,11 +8,11 @@ import {VideoPicture} from '#/features/playback/engine/VideoPicture';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
-import {BlurredCover} from '#/ui/media/BlurredCover';
 import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
 
 import {type CellLayer} from './CellLayer';
 import {EpisodePoster} from './EpisodePoster';
+import {PlayerBackdrop} from './PlayerBackdrop';
 import {useControlsTimer} from './useControlsTimer';
 import {isHorizontalEpisode, usePictureWidth} from './usePictureWidth';
 
@@ -41,7 +41,7 @@ export function BytePlayer({layers, ...cell}: Props) {
       style={styles.cell}
       testID={`player_cell_${index}`}
     >
-      {pictureWidth < width && <BlurredCover uri={series.coverUrl} style={styles.backdrop} />}
+      {pictureWidth < width && <PlayerBackdrop series={series} />}
       <View style={[styles.picture, {width: pictureWidth}]}>
         <VideoPicture slot={slot} fit={fit} style={styles.fill} />
         {!isEpisodePlaceholder(video) && (
@@ -67,7 +67,6 @@ export function BytePlayer({layers, ...cell}: Props) {
 
 const styles = StyleSheet.create({
   cell: {flex: 1, overflow: 'hidden', backgroundColor: theme.bgPlayerPrimary},
-  backdrop: {...StyleSheet.absoluteFill, opacity: 0.35},
   picture: {
     flex: 1,
     maxWidth: '100%',

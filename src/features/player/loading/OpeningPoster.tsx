@@ -3,24 +3,43 @@ import {StyleSheet, View} from 'react-native';
 
 import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {moderateScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
-import {BlurredCover} from '#/ui/media/BlurredCover';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {radii} from '#/ui/styles/spacing';
+import {useStyles} from '#/ui/styles/useStyles';
+
+import {PlayerBackdrop} from '../cell/PlayerBackdrop';
 
 type Props = {pressed: PlayableSeries; series: SeriesRecord};
 
 /** The poster that the viewer has pressed, with all of its lettering; after a link, the series' own. */
 export function OpeningPoster({pressed, series}: Props) {
-  const {coverUrl, coverBlurHash} = pressed.coverUrl ? pressed : series;
-  if (!coverUrl) return null;
+  const {playerWidth, height} = useDimensions();
+  const styles = useStyles(createStyles, playerWidth, height);
+  const shown = pressed.coverUrl ? pressed : series;
+  if (!shown.coverUrl) return null;
   return (
     <View style={styles.layer}>
-      <BlurredCover uri={coverUrl} blurHash={coverBlurHash} style={styles.fill} />
-      <Image source={coverUrl} alt="" contentFit="contain" priority="high" style={styles.fill} />
+      <PlayerBackdrop series={shown} />
+      <Image source={shown.coverUrl} alt="" priority="high" style={styles.poster} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  layer: {...StyleSheet.absoluteFill, backgroundColor: theme.bgPlayerPrimary, pointerEvents: 'none'},
-  fill: {...StyleSheet.absoluteFill},
-});
+const createStyles = (playerWidth: number, height: number) =>
+  StyleSheet.create({
+    layer: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: theme.bgPlayerPrimary,
+      pointerEvents: 'none',
+    },
+    poster: {
+      // Its lettering stays clear of the controls: the actions at the side, the titles below.
+      width: Math.min(0.82 * playerWidth, 0.5 * height),
+      aspectRatio: 2 / 3,
+      borderRadius: moderateScale(radii.large),
+    },
+  });

@@ -1,16 +1,18 @@
 import {StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import {useAppSelector} from '#/core/store/hooks';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
+import {selectorIsCheckingFirstPlaybackTime} from '#/state/playback/playerSelectors';
 
 import {type CellLayerProps} from '../cell/CellLayer';
 import {posterAppearance} from '../cell/EpisodePoster';
 import {OpeningPoster} from './OpeningPoster';
-import {useIsOpening} from './useIsOpening';
 
 /** Leads from the pressed poster to the first picture of the visit, which may be one from the middle of an episode. */
-export function OpeningPosterLayer({cell, controls}: CellLayerProps) {
-  const isShown = useIsOpening(controls);
+export function OpeningPosterLayer({cell, controls: {isInViewport, hasPicture}}: CellLayerProps) {
+  const isOpening = useAppSelector(selectorIsCheckingFirstPlaybackTime);
+  const isShown = isOpening && isInViewport && !hasPicture;
   // It gives way together with the still below it, never before.
   const wasShown = useHasBeen(isShown);
   if (!wasShown) return null;
