@@ -1,6 +1,9 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Sheet, type SheetProps} from '#/ui/sheets/Sheet';
+
+import {ArrivalShield} from '../ArrivalShield';
 
 type Props = Pick<
   SheetProps,
@@ -20,12 +23,28 @@ type Props = Pick<
 > & {onContentHeight?: (height: number) => void};
 
 /** Brings a prompt up over every screen. Its content draws its own ground. */
-export const PromptSheet = ({children, onContentHeight, ...sheet}: Props) => (
-  <Sheet {...sheet} enableOverDrag={false} onContentSizeChange={(_, height) => onContentHeight?.(height)}>
-    {children}
-    <View style={styles.filler} />
-  </Sheet>
-);
+export function PromptSheet({children, onContentHeight, onShown, onClosing, ...sheet}: Props) {
+  const [isThere, setIsThere] = useState(false);
+  return (
+    <Sheet
+      {...sheet}
+      enableOverDrag={false}
+      onContentSizeChange={(_, height) => onContentHeight?.(height)}
+      onShown={() => {
+        setIsThere(true);
+        onShown?.();
+      }}
+      onClosing={() => {
+        setIsThere(false);
+        onClosing?.();
+      }}
+    >
+      {children}
+      <View style={styles.filler} />
+      <ArrivalShield isThere={isThere} />
+    </Sheet>
+  );
+}
 
 const styles = StyleSheet.create({
   // Shows while the sheet springs beyond its height.

@@ -1,7 +1,8 @@
+import {useIsFocused} from '@react-navigation/native';
 import {type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {type ReactNode} from 'react';
 
-import {ArrivalShield} from './ArrivalShield';
+import {ArrivalShield} from '#/navigation/ArrivalShield';
 
 /** What a screen needs so that those below it stay laid out. The device's stack sees to that itself. */
 export const LAYOUT_BELOW_OPTIONS: NativeStackNavigationOptions = {};
@@ -9,6 +10,6 @@ export const LAYOUT_BELOW_OPTIONS: NativeStackNavigationOptions = {};
 export const RootScene = ({children}: {children: ReactNode}) => (
   <>
     {children}
-    <ArrivalShield />
+    <ArrivalShield isThere={useIsFocused()} />
   </>
 );

@@ -5,9 +5,8 @@ import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 
 import {theme} from '#/core/theme/theme';
+import {ArrivalShield} from '#/navigation/ArrivalShield';
 import {durations} from '#/ui/motion/motion';
-
-import {ArrivalShield} from './ArrivalShield';
 
 /**
  * The browser's stack takes covered screens out of the layout unless they might shine through. Lists that
@@ -24,7 +23,7 @@ export function RootScene({children}: {children: ReactNode}) {
   return (
     <View style={[styles.scene, !isReduced && styles.opening, !isFocused && styles.covered]}>
       {children}
-      <ArrivalShield />
+      <ArrivalShield isThere={isFocused} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import {Modal, ScrollView, StyleSheet, View} from 'react-native';
 
 import {PLAYER_SAFE_MODAL_ORIENTATIONS} from '#/core/scaling/layoutConstants';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {ArrivalShield} from '#/navigation/ArrivalShield';
 import {ModalGestureRoot} from '#/ui/focus/ModalGestureRoot';
 
 type Props = {
@@ -45,6 +46,7 @@ export function PromptModal({title, isOpen, onBack, children, cover, backgroundC
             {children}
           </ScrollView>
           {cover}
+          <ArrivalShield isThere={isOpen} />
         </View>
       </ModalGestureRoot>
     </Modal>

@@ -1,6 +1,7 @@
+import {useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
@@ -12,6 +13,7 @@ import {theme} from '#/core/theme/theme';
 import {engagementModals} from '#/features/engagement/sheets/engagementModals';
 import {selectShouldShowUpdatedPoliciesModal} from '#/features/engagement/terms/useShouldShowUpdatedPoliciesModal';
 import {Onboarding} from '#/navigation/Navigators';
+import {clock} from '#/platform/clock/clock';
 import {setShouldShowLoginModalAfterPolicies} from '#/state/app/appSlice';
 import {selectorLoggedIn} from '#/state/identity/authSelectors';
 import {AnimatedGridBackground} from '#/ui/backgrounds/AnimatedGridBackground';
@@ -44,8 +46,14 @@ export function WelcomeScreenV2() {
     logAnswer('Start');
     navigation.navigate(Onboarding.QUESTIONS);
   }
+  const [isLeaving, setIsLeaving] = useState(false);
   function skip() {
     logAnswer('Skip');
+    setIsLeaving(true);
+    // Home is built in one go, in which nothing is drawn: what answers the press has to come before.
+    requestAnimationFrame(() => clock.after(0, leave));
+  }
+  function leave() {
     if (!dispatch(leaveWithoutSeries()) || selectorLoggedIn(store.getState())) return;
     if (selectShouldShowUpdatedPoliciesModal(store.getState()))
       dispatch(setShouldShowLoginModalAfterPolicies(true));
@@ -84,8 +92,21 @@ export function WelcomeScreenV2() {
           addStyles={styles.start}
           onPress={start}
         />
-        <PressableScale testID="ob_skip" accessibilityLabel={t('skip')} hitSlop={14} onPress={skip}>
-          <CustomText text={t('skip')} type={EText.Title4SemiBold} color={theme.textSecondary} />
+        <PressableScale
+          testID="ob_skip"
+          accessibilityLabel={t('skip')}
+          hitSlop={14}
+          disabled={isLeaving}
+          onPress={skip}
+        >
+          <CustomText
+            text={t('skip')}
+            type={EText.Title4SemiBold}
+            color={isLeaving ? 'transparent' : theme.textSecondary}
+          />
+          {isLeaving && (
+            <ActivityIndicator size="small" color={theme.textSecondary} style={StyleSheet.absoluteFill} />
+          )}
         </PressableScale>
       </GradientView>
     </View>

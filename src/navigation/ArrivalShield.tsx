@@ -1,0 +1,27 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {clock} from '#/platform/clock/clock';
+import {durations} from '#/ui/motion/motion';
+
+/** Lies over what takes another's place until the viewer can have seen it: what is tapped before was meant for the other. */
+export function ArrivalShield({isThere}: {isThere: boolean}) {
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  useEffect(() => {
+    if (!isThere) return undefined;
+    let cancel = () => {};
+    // A busy device draws late: the second frame is asked for when the first one is on its way to the viewer.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => {
+        cancel = clock.after(durations.standard, () => setHasBeenSeen(true));
+      });
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      cancel();
+      setHasBeenSeen(false);
+    };
+  }, [isThere]);
+  // Android would leave out a view that draws nothing.
+  return !hasBeenSeen && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+}
