@@ -4,6 +4,8 @@ import {type MaterialTopTabBarProps} from '@react-navigation/material-top-tabs';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {horizontalScale} from '#/core/scaling/scaling';
+import {afterNextFrame} from '#/platform/clock/afterNextFrame';
+import {clock} from '#/platform/clock/clock';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {getHomeSearchWidth, getHomeTabsTopOffset, isHomeHeaderWide} from './homeFrame';
@@ -14,6 +16,8 @@ type ItemLayout = {x: number; width: number};
 
 /** Above and below the labels, for the ring around the focused one. */
 const RING_SPACE = 6;
+/** A second tap on a label must not meet the next one. */
+const STAYS_AFTER_PRESS_MS = 500;
 
 /** The sub-tabs' labels in a line that can be swiped. The chosen one is kept in its middle. */
 export function HomeTabBar(props: MaterialTopTabBarProps) {
@@ -21,8 +25,11 @@ export function HomeTabBar(props: MaterialTopTabBarProps) {
   useEarlyFocus(props);
   const styles = useStyles(createStyles, useSafeAreaInsets().top);
   const scrollView = useRef<ScrollView>(null);
-  const [layout] = useState(() => ({width: 0, items: new Map<string, ItemLayout>()}));
+  const [layout] = useState(() => ({width: 0, items: new Map<string, ItemLayout>(), isPressed: false}));
   const focusedKey = state.routes[state.index]!.key;
+  // Lit before its sub-tab is built, which may take a while.
+  const [lit, setLit] = useState({key: focusedKey, focusedKey});
+  if (lit.focusedKey !== focusedKey) setLit({key: focusedKey, focusedKey});
 
   function reveal(key: string, animated: boolean) {
     const item = layout.items.get(key);
@@ -30,7 +37,11 @@ export function HomeTabBar(props: MaterialTopTabBarProps) {
     scrollView.current?.scrollTo({x: Math.max(0, item.x + (item.width - layout.width) / 2), animated});
   }
   const revealFocused = useRef(reveal);
-  useEffect(() => revealFocused.current(focusedKey, true), [focusedKey]);
+  useEffect(() => {
+    const delay = layout.isPressed ? STAYS_AFTER_PRESS_MS : 0;
+    layout.isPressed = false;
+    return clock.after(delay, () => revealFocused.current(focusedKey, true));
+  }, [focusedKey, layout]);
 
   return (
     <ScrollView
@@ -52,11 +63,14 @@ export function HomeTabBar(props: MaterialTopTabBarProps) {
           <HomeTabItem
             key={route.key}
             label={tabBarLabel as string}
-            isFocused={isFocused}
+            isFocused={route.key === lit.key}
             testID={tabBarButtonTestID}
             onPress={() => {
               const event = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true});
-              if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name);
+              if (isFocused || event.defaultPrevented) return;
+              layout.isPressed = true;
+              setLit({key: route.key, focusedKey});
+              afterNextFrame(() => navigation.navigate(route.name));
             }}
             onLayout={({nativeEvent}) => {
               layout.items.set(route.key, nativeEvent.layout);

@@ -13,7 +13,7 @@ import {theme} from '#/core/theme/theme';
 import {engagementModals} from '#/features/engagement/sheets/engagementModals';
 import {selectShouldShowUpdatedPoliciesModal} from '#/features/engagement/terms/useShouldShowUpdatedPoliciesModal';
 import {Onboarding} from '#/navigation/Navigators';
-import {clock} from '#/platform/clock/clock';
+import {afterNextFrame} from '#/platform/clock/afterNextFrame';
 import {setShouldShowLoginModalAfterPolicies} from '#/state/app/appSlice';
 import {selectorLoggedIn} from '#/state/identity/authSelectors';
 import {AnimatedGridBackground} from '#/ui/backgrounds/AnimatedGridBackground';
@@ -50,8 +50,8 @@ export function WelcomeScreenV2() {
   function skip() {
     logAnswer('Skip');
     setIsLeaving(true);
-    // Home is built in one go, in which nothing is drawn: what answers the press has to come before.
-    requestAnimationFrame(() => clock.after(0, leave));
+    // Home is built in one go.
+    afterNextFrame(leave);
   }
   function leave() {
     if (!dispatch(leaveWithoutSeries()) || selectorLoggedIn(store.getState())) return;
