@@ -4,12 +4,14 @@ import {
   type ReactNode,
   type Ref,
   startTransition,
+  useCallback,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
 } from 'react';
+import {useFocusEffect} from '@react-navigation/native';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -71,11 +73,20 @@ export function RowList<Row extends {id: string}>({
   const [heights, setHeights] = useState<RowHeights>(new Map());
   const view = {top: offset - start, height};
 
+  const [isInView, setIsInView] = useState(true);
+  useFocusEffect(
+    useCallback(() => {
+      setIsInView(true);
+      return () => setIsInView(false);
+    }, []),
+  );
+
   const [given, setGiven] = useState(rows);
   const [ordered, setOrdered] = useState(rows);
   if (given !== rows) {
     setGiven(rows);
-    setOrdered(isCovered ? rows : letRowsIn(ordered, rows, heights, view));
+    const isUnseen = isCovered || (!isInView && offset === 0);
+    setOrdered(isUnseen ? rows : letRowsIn(ordered, rows, heights, view));
   }
   const [isResting, setIsResting] = useState(false);
   const {from, to, before, end, after} = getRowWindow(ordered, heights, view, isResting);
