@@ -66,7 +66,11 @@ export function HorizontalPlayerControls({
   const {paused, progress, seek, togglePaused} = controls;
   if (!reveal.shouldRender) return null;
   return (
-    <Animated.View style={[styles.bottom, reveal.touches, reveal.animatedStyle]} onLayout={reveal.onLayout}>
+    <Animated.View
+      pointerEvents={reveal.pointerEvents}
+      style={[styles.bottom, reveal.animatedStyle]}
+      onLayout={reveal.onLayout}
+    >
       <GradientView colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
       <View style={styles.rail}>
         <ActionButton
@@ -158,16 +162,21 @@ const createStyles = ({bottom, left, right}: EdgeInsets, isLandscape: boolean) =
       paddingLeft: left + horizontalScale(16),
       paddingRight: right + horizontalScale(16),
       paddingBottom: bottom + verticalScale(BOTTOM_PADDING),
-      pointerEvents: 'box-none',
     },
     shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
-    rail: {alignSelf: 'flex-end', alignItems: 'center', gap: verticalScale(RAIL_ITEM_GAP)},
+    rail: {
+      alignSelf: 'flex-end',
+      alignItems: 'center',
+      gap: verticalScale(RAIL_ITEM_GAP),
+      pointerEvents: 'box-none',
+    },
     heading: {
       flexDirection: 'row',
       alignItems: 'flex-end',
       gap: 12,
       marginTop: verticalScale(isLandscape ? PORTRAIT_TITLE_GAP : PORTRAIT_RAIL_GAP),
       marginBottom: verticalScale(isLandscape ? 0 : PORTRAIT_TITLE_GAP),
+      pointerEvents: 'none',
     },
-    row: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(12)},
+    row: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(12), pointerEvents: 'box-none'},
   });

@@ -30,11 +30,11 @@ test('a band of controls leaves the tree once it has faded out, and not when it 
   pass(300);
 
   rerender({visible: false});
-  expect(result.current).toMatchObject({shouldRender: true, touches: {pointerEvents: 'none'}});
+  expect(result.current).toMatchObject({shouldRender: true, pointerEvents: 'none'});
   pass(100);
   rerender({visible: true});
   pass(400);
-  expect(result.current).toMatchObject({shouldRender: true, touches: {pointerEvents: 'box-none'}});
+  expect(result.current).toMatchObject({shouldRender: true, pointerEvents: 'box-none'});
 
   rerender({visible: false});
   pass(400);

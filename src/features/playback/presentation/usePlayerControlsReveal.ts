@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
@@ -41,11 +40,9 @@ export function usePlayerControlsReveal(visible: boolean, {slide}: Options = {})
 
   return {
     shouldRender,
-    touches: visible ? styles.beside : styles.none,
+    // As a property: animated views copy their styles, and a browser ignores "box-none" in a copy.
+    pointerEvents: visible ? ('box-none' as const) : ('none' as const),
     animatedStyle,
     onLayout: () => setIsLaidOut(true),
   };
 }
-
-// As named styles: a browser ignores "box-none" in others.
-const styles = StyleSheet.create({beside: {pointerEvents: 'box-none'}, none: {pointerEvents: 'none'}});

@@ -54,8 +54,9 @@ export function PlayerActions({
   if (!reveal.shouldRender) return null;
   return (
     <Animated.View
+      pointerEvents={reveal.pointerEvents}
       testID="player_actions"
-      style={[styles.column, reveal.touches, reveal.animatedStyle]}
+      style={[styles.column, reveal.animatedStyle]}
       onLayout={reveal.onLayout}
     >
       <ActionButton

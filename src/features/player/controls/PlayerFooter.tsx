@@ -56,8 +56,9 @@ export function PlayerFooter({
   if (!reveal.shouldRender) return null;
   return (
     <Animated.View
+      pointerEvents={reveal.pointerEvents}
       testID="player_footer"
-      style={[styles.band, reveal.touches, reveal.animatedStyle]}
+      style={[styles.band, reveal.animatedStyle]}
       onLayout={event => {
         reveal.onLayout();
         onLayout(event);

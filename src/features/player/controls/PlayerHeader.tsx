@@ -22,10 +22,10 @@ export function PlayerHeader({visible, onBack}: Props) {
   const {theme} = useColorTheme();
   const insets = useSafeAreaInsets();
   const styles = useStyles(createStyles, insets);
-  const {shouldRender, touches, animatedStyle, onLayout} = usePlayerControlsReveal(visible);
+  const {shouldRender, pointerEvents, animatedStyle, onLayout} = usePlayerControlsReveal(visible);
   if (!shouldRender) return null;
   return (
-    <Animated.View style={[styles.band, touches, animatedStyle]} onLayout={onLayout}>
+    <Animated.View pointerEvents={pointerEvents} style={[styles.band, animatedStyle]} onLayout={onLayout}>
       <GradientView colors={SHADE} style={styles.shade} />
       <View style={styles.row}>
         <PressableScale

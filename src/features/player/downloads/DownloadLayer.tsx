@@ -27,7 +27,11 @@ export function DownloadLayer({cell: {series}, controls}: CellLayerProps) {
   const pressUpright = useRunAfterVerticalSwitch(handleDownloadPress);
   if (!reveal.shouldRender) return null;
   return (
-    <Animated.View style={[styles.corner, reveal.touches, reveal.animatedStyle]} onLayout={reveal.onLayout}>
+    <Animated.View
+      pointerEvents={reveal.pointerEvents}
+      style={[styles.corner, reveal.animatedStyle]}
+      onLayout={reveal.onLayout}
+    >
       <DownloadButton
         series={series}
         topOffset={styles.button.marginTop}
