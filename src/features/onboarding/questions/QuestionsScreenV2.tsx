@@ -12,6 +12,7 @@ import {getRecommendedOnboardingSeries} from '#/features/library/recommendations
 import {GlowBackground} from '#/features/postplay/picture/GlowBackground';
 import {StepHeader} from '#/features/postplay/steps/StepHeader';
 import {StepScreen} from '#/features/postplay/steps/StepScreen';
+import {ArrivalShield} from '#/navigation/ArrivalShield';
 import {Onboarding} from '#/navigation/Navigators';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
@@ -153,6 +154,8 @@ export function QuestionsScreenV2() {
               onPress={answer}
             />
           ))}
+          {/* They stand where those of the question before did. */}
+          <ArrivalShield key={headerKey} isThere />
         </View>
       ) : (
         <TastePoints
