@@ -147,7 +147,7 @@ export function TrailerOverlay({
           onPress={() => setHasControls(!hasControls)}
         />
         {hasControls && !isClosing && (
-          <Animated.View entering={FadeIn.duration(200)} style={styles.controls}>
+          <Animated.View pointerEvents="box-none" entering={FadeIn.duration(200)} style={styles.controls}>
             <GradientView colors={FADE} locations={[0, 0.25, 0.55, 1]} style={styles.shade} />
             <View style={styles.header}>
               <CardGlassButton
@@ -196,7 +196,7 @@ const createStyles = (top: number, bottom: number, pictureWidth: number) =>
     frame: {position: 'absolute', overflow: 'hidden', backgroundColor: theme.bgPrimary},
     hidden: {pointerEvents: 'none'},
     picture: {width: pictureWidth, height: '100%', alignSelf: 'center'},
-    controls: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
+    controls: {...StyleSheet.absoluteFill},
     shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
     header: {
       position: 'absolute',
