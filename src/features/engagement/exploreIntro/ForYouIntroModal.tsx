@@ -76,15 +76,18 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
       option: 'auto/open',
     });
   });
-  const startByItself = useEffectEvent(() => isHomeInView && goToExplore('auto'));
+  const startByItself = useEffectEvent(() => goToExplore('auto'));
 
   useEffect(() => {
-    if (!isOpen) return;
-    handleOpened();
+    if (isOpen) handleOpened();
+  }, [isOpen]);
+  // Anew for a viewer who was away: nobody is led on the moment they return.
+  useEffect(() => {
+    if (!isOpen || !isHomeInView) return;
     progress.value = 0;
     progress.value = withTiming(1, {duration: AUTO_START_MS, easing: Easing.linear, ...evenWhenReduced});
     return clock.after(AUTO_START_MS, () => startByItself());
-  }, [isOpen, progress]);
+  }, [isHomeInView, isOpen, progress]);
 
   return (
     <PromptSheet
