@@ -15,6 +15,7 @@ import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 import {useAppDispatch} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
+import {ArrivalShield} from '#/navigation/ArrivalShield';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {
   setDownloadOnboardingOverlayVisible,
@@ -142,6 +143,7 @@ function Pointer({series, onClose}: {series: SeriesRecord; onClose: () => void})
           ))}
         </Pressable>
       </Animated.View>
+      <ArrivalShield isThere />
     </Animated.View>
   );
 }
