@@ -75,6 +75,7 @@ export function RowList<Row extends {id: string}>({
 
   const [isInView, setIsInView] = useState(true);
   useFocusEffect(
+    // The compiler passes this component over, and a new function at each draw would draw it again, without end.
     useCallback(() => {
       setIsInView(true);
       return () => setIsInView(false);
@@ -89,7 +90,7 @@ export function RowList<Row extends {id: string}>({
     setOrdered(isUnseen ? rows : letRowsIn(ordered, rows, heights, view));
   }
   const [isResting, setIsResting] = useState(false);
-  const {from, to, before, end, after} = getRowWindow(ordered, heights, view, isResting);
+  const {from, to, before, end, after} = getRowWindow(ordered, heights, view, isResting && isInView);
 
   useImperativeHandle(ref, () => ({
     getAbsoluteLastScrollOffset: () => scroll.offset,

@@ -12,6 +12,13 @@ test('what is in view comes at once, then a row at a time as far as the viewer s
   expect(counts).toEqual([5, 6, 10, 10, 11]);
 });
 
+test('at rest the list draws farther ahead, and no more of what was passed by too fast to be drawn', () => {
+  const getWindows = (known: typeof rows, top: number) =>
+    [false, true].map(isResting => getRowWindow(rows, heightsOf(known), {top, height: 800}, isResting));
+  expect(getWindows(rows.slice(0, 10), 0).map(({to}) => to)).toEqual([10, 11]);
+  expect(getWindows(rows.slice(40), 8000).map(({from}) => from)).toEqual([34, 34]);
+});
+
 test('rows far behind the viewer leave their room to what is drawn', () => {
   const {from, to, before, after} = getRowWindow(rows, heightsOf(rows), {top: 6000, height: 800});
   expect({from, before}).toEqual({from: 14, before: 2800});

@@ -7,8 +7,6 @@ type View = {top: number; height: number};
 /** In screens, from the one in view: how far rows are drawn before the viewer is there, and kept when he has left. */
 const AHEAD = 1.5;
 const KEPT = 4;
-/** While the list rests there is time to draw more. */
-const AHEAD_AT_REST = KEPT;
 /** Of a screen: a row's height while none is known. */
 const USUAL_SHARE = 0.3;
 
@@ -31,15 +29,15 @@ function getPlaces(rows: readonly Row[], heights: RowHeights, {height}: View) {
 export function getRowWindow(rows: readonly Row[], heights: RowHeights, view: View, isResting = false) {
   const places = getPlaces(rows, heights, view);
   const bottom = view.top + view.height;
-  const ahead = isResting ? AHEAD_AT_REST : AHEAD;
-  const getReach = (isNew: boolean) => (isNew ? ahead : KEPT) * view.height;
+  const getReach = (isNew: boolean) => (isNew ? AHEAD : KEPT) * view.height;
   const first = places.findIndex(({end, isNew}) => end > view.top - getReach(isNew));
   const from = first < 0 ? places.length : first;
   let to = from;
   let isGrowing = false;
+  // While the list rests there is time to draw more, but only below: new rows above would move what is in view.
   for (const {start, isNew} of places.slice(from)) {
     const isInView = start < bottom;
-    if (start >= bottom + getReach(isNew) || (isNew && isGrowing && !isInView)) break;
+    if (start >= bottom + getReach(isNew && !isResting) || (isNew && isGrowing && !isInView)) break;
     isGrowing ||= isNew;
     to++;
   }
