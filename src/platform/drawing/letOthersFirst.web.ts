@@ -14,6 +14,14 @@ if (scheduler) {
   let spent = 0;
   document.addEventListener('scroll', () => (scrolledAt = performance.now()), {capture: true, passive: true});
 
+  const waiting: (() => void)[] = [];
+  const goOn = () => {
+    spent = 0;
+    waiting.splice(0).forEach(post);
+  };
+  // A page that is hidden in the middle gets no more frames.
+  document.addEventListener('visibilitychange', goOn);
+
   const setImmediate = (step: () => void) => {
     const run = () => {
       const start = performance.now();
@@ -22,10 +30,8 @@ if (scheduler) {
     };
     const isMoving = performance.now() - scrolledAt < MOVES_FOR_MS && !document.hidden;
     if (isMoving && spent > SHARE_MS) {
-      requestAnimationFrame(() => {
-        spent = 0;
-        post(run);
-      });
+      waiting.push(run);
+      requestAnimationFrame(goOn);
     } else post(run);
   };
   Object.assign(globalThis, {setImmediate});
