@@ -35,5 +35,6 @@ export function useTileTurn(scrollY: SharedValue<number>, isWanted: boolean) {
     const time = appLaunchParamsUtils.continueWatchingCollapseTimeMs ?? COLLAPSES_AFTER_MS;
     return clock.after(time, () => setIsExpanded(false));
   }, [isExpanded, isVisible]);
-  return {isVisible, isExpanded};
+  // Skipped, it goes at once, whatever else is being drawn.
+  return {isVisible: isVisible && isDue, isExpanded};
 }
