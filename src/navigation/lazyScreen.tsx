@@ -18,13 +18,14 @@ async function loadPatiently<Component>(load: () => Promise<Component>, failures
   }
 }
 
-/** For what has to wait for a component's code; most components bring theirs along. */
-export function useIsLoaded(component: object) {
+/** For what has to wait for a component's code; most components bring theirs along. A screen is drawn before all else. */
+export function useIsLoaded(component: object, isScreen = false) {
   const loading = 'preload' in component ? (component as Loading) : undefined;
   const [isLoaded, setIsLoaded] = useState(() => loading?.isLoaded() ?? true);
   useEffect(() => {
-    if (!isLoaded) void loading?.preload().then(() => startTransition(() => setIsLoaded(true)));
-  }, [isLoaded, loading]);
+    const show = () => setIsLoaded(true);
+    if (!isLoaded) void loading?.preload().then(() => (isScreen ? show() : startTransition(show)));
+  }, [isLoaded, isScreen, loading]);
   return isLoaded;
 }
 
@@ -35,11 +36,12 @@ export function useIsLoaded(component: object) {
 function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Waiting: ComponentType,
+  isScreen = false,
 ) {
   let Loaded: ComponentType<Props> | undefined;
   let loading: Promise<void> | undefined;
   const Lazy: LazyComponent<Props> = Object.assign(
-    (props: Props) => (useIsLoaded(Lazy) && Loaded ? <Loaded {...props} /> : <Waiting />),
+    (props: Props) => (useIsLoaded(Lazy, isScreen) && Loaded ? <Loaded {...props} /> : <Waiting />),
     {
       isLoaded: () => Loaded !== undefined,
       preload: () =>
@@ -62,4 +64,4 @@ export const lazyModal = <Props extends object>(
 
 /** A screen that isn't needed for the app's first picture: its code is loaded when it is first opened. */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazyComponent(load, ScreenLoader);
+  lazyComponent(load, ScreenLoader, true);
