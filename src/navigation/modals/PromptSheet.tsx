@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 
 import {Sheet, type SheetProps} from '#/ui/sheets/Sheet';
+import {SheetFiller} from '#/ui/sheets/SheetFiller';
 
 import {ArrivalShield} from '../ArrivalShield';
 
@@ -40,13 +40,8 @@ export function PromptSheet({children, onContentHeight, onShown, onClosing, ...s
       }}
     >
       {children}
-      <View style={styles.filler} />
+      <SheetFiller />
       <ArrivalShield isThere={isThere} />
     </Sheet>
   );
 }
-
-const styles = StyleSheet.create({
-  // Shows while the sheet springs beyond its height.
-  filler: {position: 'absolute', left: 0, right: 0, bottom: -90, height: 91, backgroundColor: '#08081A'},
-});

@@ -16,6 +16,7 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {type ModalHandle} from './ModalHandle';
 import {Sheet} from './Sheet';
+import {SheetFiller} from './SheetFiller';
 
 type Props = {
   ref: RefObject<ModalHandle | null>;
@@ -35,7 +36,7 @@ export function DeleteConfirmationModal({ref, title, onDelete}: Props) {
   const close = () => ref.current?.dismiss();
   return (
     <Sheet ref={ref} isBlocking backdropOpacity={0.75} title={question}>
-      <View style={styles.filler} />
+      <SheetFiller />
       <GradientView colors={BODY} style={styles.body}>
         <View style={styles.topRing} />
         <CustomText
@@ -98,14 +99,5 @@ function createStyles(safeBottom: number, windowHeight: number) {
     },
     title: {textAlign: 'center', marginBottom: verticalScale(12)},
     cancel: {borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.3)'},
-    // Shows when the sheet is pulled up beyond its height.
-    filler: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: -verticalScale(90),
-      height: verticalScale(110),
-      backgroundColor: '#08081A',
-    },
   });
 }
