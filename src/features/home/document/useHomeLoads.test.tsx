@@ -21,6 +21,7 @@ import {setSessionCounter, setUser} from '#/state/profile/userSlice';
 
 import {useExclusiveSeriesPages} from '../exclusives/useLikesPages';
 import {getMainScreen} from './getMainScreen';
+import {loadHomeScreen} from './loadHomeScreen';
 import {useHomeLoads} from './useHomeLoads';
 import {useHomePages} from './useHomePages';
 import {useHomeScreenSessionShuffle} from './useHomeScreenSessionShuffle';
@@ -34,7 +35,7 @@ const Stack = createNativeStackNavigator();
 let unmount = () => {};
 
 /** Home with what it asked for: the sections and headers, in order. */
-async function openHome(useData: () => (() => void) | void = useHomeLoads) {
+async function openHome(useData: () => (() => void) | void = useHomeLoads, isDocumentThere = false) {
   const HomeTab = () => <Text onPress={useData() ?? undefined}>More</Text>;
   const {store} = createAppStore();
   await initRemoteConfigWithDefaults();
@@ -49,6 +50,7 @@ async function openHome(useData: () => (() => void) | void = useHomeLoads) {
   store.dispatch(setLanguage(ELanguage.English));
   store.dispatch(setOnboardingLanguageFinished(true));
   store.dispatch(setRemoteConfigInit(true));
+  if (isDocumentThere) await store.dispatch(loadHomeScreen());
   ({unmount} = render(
     <Provider store={store}>
       <NavigationContainer>
@@ -84,6 +86,11 @@ afterEach(() => {
   network.setOnline(true);
   appState.set('active');
   random.reset();
+});
+
+test('a document that is there before Home brings the lists as well', async () => {
+  const {until} = await openHome(useHomeLoads, true);
+  await until(isFilled);
 });
 
 test('a first start loads the document, its lists and the sections that others need, each once', async () => {
