@@ -1,3 +1,5 @@
 import {clockControls} from '../src/platform/clock/clock';
 
+clockControls.stopTime();
+
 afterAll(() => clockControls.stopTimers());

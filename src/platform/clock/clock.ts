@@ -6,6 +6,8 @@ const LONGEST_HOST_DELAY = 2 ** 31 - 1;
 
 let deviceOffset = 0;
 let monotonicOffset = 0;
+/** While time stands still: when it was stopped. */
+let stopped: {date: number; monotonic: number} | undefined;
 const timers = new Set<Timer>();
 
 /**
@@ -13,8 +15,8 @@ const timers = new Set<Timer>();
  * device's date moves `now`, never `monotonicNow`.
  */
 export const clock = {
-  now: () => Date.now() + deviceOffset,
-  monotonicNow: () => performance.now() + monotonicOffset,
+  now: () => (stopped?.date ?? Date.now()) + deviceOffset,
+  monotonicNow: () => (stopped?.monotonic ?? performance.now()) + monotonicOffset,
   after(delay: number, run: () => void): CancelTimer {
     return start({due: clock.monotonicNow() + Math.max(0, delay), run});
   },
@@ -40,9 +42,18 @@ export const clockControls = {
     for (const timer of timers) schedule(timer);
     await settle();
   },
+  /** From now on only `advance` and `set` move time: a slow machine changes no test. */
+  stopTime() {
+    stopped = {date: Date.now(), monotonic: performance.now()};
+    for (const timer of timers) schedule(timer);
+  },
+  startTime() {
+    stopped = undefined;
+    for (const timer of timers) schedule(timer);
+  },
   /** Sets the device's date and time, as the viewer can; nothing else moves. */
   set(time: number | string | Date) {
-    deviceOffset = new Date(time).getTime() - Date.now();
+    deviceOffset += new Date(time).getTime() - clock.now();
   },
   /** Forgets all timers, as the end of the process does. */
   stopTimers() {
@@ -80,6 +91,7 @@ function start(timer: Timer): CancelTimer {
 function schedule(timer: Timer) {
   clearTimeout(timer.handle);
   const delay = Math.max(0, timer.due - clock.monotonicNow());
+  if (stopped && delay > 0) return;
   timer.handle = setTimeout(
     () => (clock.monotonicNow() + 1 < timer.due ? schedule(timer) : fire(timer)),
     Math.min(delay, LONGEST_HOST_DELAY),

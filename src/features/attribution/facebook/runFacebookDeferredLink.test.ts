@@ -36,6 +36,7 @@ test.each<[string, ConversionData | null, boolean]>([
   appLink.defer(link, 3000);
   const run = runFacebookDeferredLink();
   store.dispatch(setIsATTRequested(true));
+  await clock.advance(0);
   await clock.advance(3000);
   store.dispatch(setConversionData(pending));
   store.dispatch(setAppsflyerInit(true));

@@ -12,7 +12,7 @@ jest.mock('#/platform/blockStore/blockStore', () =>
   jest.requireActual('#/platform/blockStore/blockStore.web'),
 );
 
-const {http} = localServices;
+const {clock, http} = localServices;
 const store = blockStore!;
 const SLOT = 'com.tornivelas.restore.v1';
 const readSlotUid = async () => (JSON.parse((await store.retrieve(SLOT)) ?? '{}') as {uid?: string}).uid;
@@ -24,6 +24,8 @@ async function signInAnew() {
   return (await authService.signInAnonymously()).uid;
 }
 
+// Failed requests and writes are tried again after short pauses.
+beforeAll(() => clock.startTime());
 beforeEach(() => setConfigOverride('enable_android_restore', 'true'));
 afterEach(() => {
   jest.restoreAllMocks();

@@ -107,7 +107,7 @@ test('a talk with the support that has ended makes it due once more', () => {
   early.dispatch(setPqFormAnswered(true));
   early.begin();
   expect(early.form()).toBeUndefined();
-  early.dispatch(setUser({userId: 'ann', pqSupport: {eligibleAt: now - 1}}));
+  early.dispatch(setUser({userId: 'ann', pqSupport: {eligibleAt: now - 1e7}}));
   expect(early.form()).toEqual({place: 'home', trigger: 'support_closed'});
   early.unmount();
 });
