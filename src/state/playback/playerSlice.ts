@@ -161,7 +161,11 @@ export const {
       },
     },
     setPlaybackSpeed: set('playbackSpeed'),
-    setPlaybackQuality: set('playbackQuality'),
+    setPlaybackQuality(state, {payload}: PayloadAction<string>) {
+      state.playbackQuality = payload;
+      // Only the vendor has copies of several qualities: the viewer's choice is worth another try.
+      state.byteCdnPenaltyUntil = {};
+    },
     setAudioLang: set('audioLang'),
     setSubtitlesLang: set('subtitlesLang'),
     setSwipeUpShowed: set('swipeUpShowed'),

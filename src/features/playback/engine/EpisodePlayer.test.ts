@@ -253,6 +253,19 @@ describe('a failing episode', () => {
     expect(videos.find('/6').url).toContain('//byte.');
   });
 
+  test('doesn’t keep the viewer from another quality afterwards', async () => {
+    const opened = await openSeries();
+    opened.open();
+    await clockControls.advance(50);
+    await fail('/1', 'cdn');
+    await clockControls.advance(60);
+    videos.find('/1').showFrame();
+    opened.store.dispatch(setPlaybackQuality('1080p'));
+    await clockControls.advance(0);
+    expect(videos.find('/hd/1').url).toContain('//byte.');
+    opened.store.dispatch(setPlaybackQuality('720p'));
+  });
+
   test('next to the one in view is ready on its other copy when the viewer comes', async () => {
     const opened = await openSeries();
     await showFirstEpisode(opened);
