@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
+import {clockControls} from '#/platform/clock/clock';
 import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorUser} from '#/state/profile/userSelectors';
@@ -8,7 +9,7 @@ import {setFinishedEpisodesEvents} from './finishedEpisodesEvents';
 import {updateLastAttribution} from './updateLastAttribution';
 import {createUser, getUser, updateUser} from './userDocument';
 
-const {analytics, documents} = localServices;
+const {analytics, documents, network} = localServices;
 
 async function launch() {
   const {store} = createAppStore();
@@ -46,6 +47,17 @@ test('a profile keeps what an update does not name, in the document and in the s
   expect(user()).toMatchObject({...expected, signInHistory: {app: expect.any(Number)}});
   await store.dispatch(updateUser({userId, displayName: null}));
   expect(user()?.displayName).toBeNull();
+});
+
+test('what a guest changes without a network is written when there is one', async () => {
+  const {store, userId} = await launch();
+  await store.dispatch(createUser(anonymous(userId)));
+  network.setOnline(false);
+  const end = store.dispatch(updateUser({userId, displayName: 'Ann'}));
+  await clockControls.advance(0);
+  network.setOnline(true);
+  expect(updateUser.fulfilled.match(await end)).toBe(true);
+  expect(await documents.get(`users/${userId}`)).toMatchObject({displayName: 'Ann'});
 });
 
 test('a missing document is made anew, under the account that the store knows', async () => {

@@ -73,7 +73,7 @@ async function update(
   {dispatch}: RequestContext,
 ): Promise<UserRecord | undefined> {
   const {createdAt, lastSignInAt = clock.now()} = authService.currentUser() ?? {};
-  const [stored, history] = await Promise.all([readDocument(userId), readSignInHistory(userId)]);
+  const stored = await readDocument(userId);
   if (!stored) {
     void dispatch(createUser({userId, displayName: displayName ?? null, email: email ?? null}));
     return undefined;
@@ -87,6 +87,8 @@ async function update(
     ...(preferences !== undefined && {preferences}),
   };
   if (Object.keys(changes).length) await documentOf(userId).update(changes);
+  // Guests have none, which can't be read without a network: their changes are kept by now.
+  const history = await readSignInHistory(userId);
   await signInHistoryOf(userId).set({app: lastSignInAt}, {merge: true});
   requireSignedIn(userId);
   identify(userId, email);
