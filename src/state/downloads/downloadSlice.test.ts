@@ -18,7 +18,7 @@ const reduce = (...actions: UnknownAction[]) => replay(downloadReducer, ...actio
 const episode = (id: string): DownloadEpisode => ({
   id,
   seriesId: 's',
-  position: 1,
+  position: Number(id),
   videoUrl: '',
   status: 'queued',
   progress: 0,
@@ -36,6 +36,9 @@ test('a series counts as downloaded once all of its episodes are', () => {
   expect(reduce(meta, ...both).fullyDownloadedHistory).toEqual([]);
   expect(reduce(...both, complete('2')).fullyDownloadedHistory).toEqual([]);
   expect(reduce(meta, ...both, complete('2'), complete('2')).fullyDownloadedHistory).toEqual(['s']);
+
+  const withTrailer = [addEpisodesToQueue([episode('0'), episode('1')]), complete('0'), complete('1')];
+  expect(reduce(meta, ...withTrailer).fullyDownloadedHistory).toEqual([]);
 });
 
 test('a deleted series leaves nothing but the fact that it was complete', () => {

@@ -80,17 +80,17 @@ function updateEpisode(state: DownloadState, {seriesId, id}: EpisodeKey, changes
   if (episode) Object.assign(episode, changes);
 }
 
-/** Every episode that the series has is here. */
+/** Every episode that the series has is here. Trailers stand before the first one and aren't counted. */
 export function isFullyDownloaded(
   {series, seriesMeta}: Pick<DownloadState, 'series' | 'seriesMeta'>,
   seriesId: string,
 ) {
-  const episodes = Object.values(series[seriesId] ?? {});
+  const held = Object.values(series[seriesId] ?? {});
   const totalEpisodes = seriesMeta[seriesId]?.totalEpisodes ?? 0;
   return (
     totalEpisodes > 0 &&
-    episodes.length >= totalEpisodes &&
-    episodes.every(episode => episode?.status === 'completed')
+    held.filter(episode => episode && episode.position > 0).length >= totalEpisodes &&
+    held.every(episode => episode?.status === 'completed')
   );
 }
 

@@ -15,7 +15,7 @@ function stateOf(series: Record<string, DownloadStatus[]>, totalEpisodes = 0) {
   const toEpisode = (status: DownloadStatus, index: number) =>
     ({
       id: `${index}`,
-      position: index,
+      position: index + 1,
       status,
       progress: status === 'downloading' ? 0.5 : 0,
       downloadedBytes: 1,
