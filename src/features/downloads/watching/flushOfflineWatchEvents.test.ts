@@ -42,6 +42,8 @@ test('events go out in order and once, under their own account; one that is refu
   expect([queued(), sent()]).toEqual([['2', '3', '4'], 1]);
 
   http.fail('logAiUserEvent', 400, 1);
-  await store.dispatch(flushOfflineWatchEvents('ann'));
-  expect([queued(), sent()]).toEqual([[], 4]);
+  const flush = store.dispatch(flushOfflineWatchEvents('ann'));
+  store.dispatch(enqueueOfflineWatchEvent(watched('5')));
+  await flush;
+  expect([queued(), sent()]).toEqual([[], 5]);
 });

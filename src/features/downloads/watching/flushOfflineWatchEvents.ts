@@ -44,17 +44,16 @@ const sendEvent =
     return !marked || !handleSeriesFinishedEvent.rejected.match(marked);
   };
 
-/** In their order, up to the first that doesn't get through. */
+/** In their order, up to the first that doesn't get through. What is queued meanwhile goes, too. */
 export const flushOfflineWatchEvents =
   (userId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const attributes = selectorAiUserAttributes(getState());
-    const done: string[] = [];
-    for (const event of selectorOfflineWatchEvents(getState())) {
-      // The account may change while an event is on its way.
-      if (selectorUser(getState())?.userId !== userId) break;
+    // The account may change while an event is on its way.
+    while (selectorUser(getState())?.userId === userId) {
+      const [event] = selectorOfflineWatchEvents(getState());
+      if (!event) return;
       // Nobody can tell it any more in the name of another account.
-      if (event.userId === userId && !(await dispatch(sendEvent(event, attributes)))) break;
-      done.push(event.id);
+      if (event.userId === userId && !(await dispatch(sendEvent(event, attributes)))) return;
+      dispatch(removeOfflineWatchEvents([event.id]));
     }
-    if (done.length > 0) dispatch(removeOfflineWatchEvents(done));
   };
