@@ -66,6 +66,7 @@ test('records follow their files; what was asked for once is not fetched again',
   expect(statuses()).toEqual(['e1 downloading', 'e2 queued', 'e3 queued']);
   expect(startDownload('s', [episode(1), episode(2)], meta)).toBe(false);
   expect(startDownload('../s', [episode(1)], meta)).toBe(false);
+  expect(startDownload('..%2Fs', [episode(1)], meta)).toBe(false);
 
   answer('whole');
   await settle();

@@ -1,2 +1,5 @@
-/** Ids become names of files and folders: one that leads elsewhere, or to the folder itself, is none. */
-export const isSafeName = (id: string) => id !== '' && id !== '.' && id !== '..' && !/[/\\]/.test(id);
+/**
+ * Ids become names of files and folders: one that leads elsewhere, or to the folder itself, is none. In an address
+ * "%2F" is a slash, too.
+ */
+export const isSafeName = (id: string) => id !== '' && id !== '.' && id !== '..' && !/[/\\%]/.test(id);

@@ -83,7 +83,10 @@ export function startDownload(
       downloadAndSaveSubtitle(seriesId, episode).catch(error =>
         crashReporter.recordError(error, ErrorIds.downloadSubtitleFailed),
       );
-  const posters = episodes.flatMap(({bytePosterUrl}) => bytePosterUrl || []);
-  if (posters.length > 0) void Image.prefetch([...new Set([meta.coverUrl, ...posters])]).catch(() => false);
+  // An empty address among them would end the loading of all.
+  const pictures = [meta.coverUrl, ...episodes.map(({bytePosterUrl}) => bytePosterUrl)].flatMap(
+    url => url || [],
+  );
+  if (pictures.length > 0) void Image.prefetch([...new Set(pictures)]).catch(() => false);
   return true;
 }

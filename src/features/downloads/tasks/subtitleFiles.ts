@@ -1,4 +1,5 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {dispatch, getState} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
@@ -26,7 +27,7 @@ export function resolveSubtitleLang(subs: EpisodeRecord['subs'], setting: string
 async function readText(address: string) {
   const url = await findPackagedFile(address);
   if (url.startsWith('file:')) return files.read(url);
-  const response = await sendHttpRequest({url});
+  const response = await sendHttpRequest({url, timeoutMs: 15 * ONE_SECOND_IN_MS});
   if (!response.ok) throw new Error(`Subtitle fetch failed: HTTP ${response.status} for ${address}`);
   return response.text();
 }
