@@ -33,3 +33,17 @@ test("changing the device's date moves no timer and not the monotonic clock", ()
   expect(clock.monotonicNow() - before).toBeLessThan(500);
   expect(fired).not.toHaveBeenCalled();
 });
+
+test('an app that slept for a minute gets one beat of a timer for it', async () => {
+  const beat = jest.fn();
+  const stop = clock.every(1_000, beat);
+  const device = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 60_000);
+  clockControls.stopTime();
+  await clockControls.advance(0);
+  expect(beat).toHaveBeenCalledTimes(1);
+  await clockControls.advance(1_000);
+  expect(beat).toHaveBeenCalledTimes(2);
+  stop();
+  device.mockRestore();
+  clockControls.stopTime();
+});

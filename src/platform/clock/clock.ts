@@ -102,7 +102,10 @@ function fire(timer: Timer) {
   clearTimeout(timer.handle);
   if (timer.interval === undefined) timers.delete(timer);
   else {
-    timer.due += Math.max(1, timer.interval);
+    const interval = Math.max(1, timer.interval);
+    const now = clock.monotonicNow();
+    // Beats that the app slept through are not made up for.
+    timer.due = (now - timer.due < interval ? timer.due : now) + interval;
     schedule(timer);
   }
   timer.run();
