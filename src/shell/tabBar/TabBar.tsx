@@ -44,7 +44,8 @@ function useTabBarDesign(): {variant: ETabBarVariant; look: PillLook} {
 }
 
 function getHiddenOffset(height: number, variant: ETabBarVariant, look: PillLook) {
-  if (variant === ETabBarVariant.A) return SHORTEST_WAY;
+  // The system's own buttons can make the classic bar higher than the shortest way.
+  if (variant === ETabBarVariant.A) return Math.max(SHORTEST_WAY, height);
   const way = look === 'refresh' ? getRefreshTabBarHiddenOffset(height) : getPillScrimHeight(height);
   return Math.max(SHORTEST_WAY, way);
 }
