@@ -16,11 +16,7 @@ import {
   type LikesPage,
 } from './mainScreenRequests';
 import {selectorIsSectionItemsRequestDue} from './mainScreenSelectors';
-import {
-  clearExclusiveSeries,
-  mainScreenReducer,
-  shuffleSectionItemsAboveLikesThreshold,
-} from './mainScreenSlice';
+import {mainScreenReducer, shuffleSectionItemsAboveLikesThreshold} from './mainScreenSlice';
 
 const reduce = (...actions: UnknownAction[]) => replay(mainScreenReducer, ...actions);
 
@@ -104,7 +100,7 @@ test('a new home document keeps the cards of the former one until its own are th
   expect(look(...reloaded, asking, itemsPage(0, [item('c')]))).toEqual({cards: ['c'], isDue: false});
 });
 
-test('exclusives: pages follow only the list that they continue', () => {
+test('exclusives begin anew with each home document, and pages follow only the list that they continue', () => {
   const series = (videoId: string) => ({id: videoId, videoId}) as SeriesRecord;
   const page = (...videoIds: string[]): LikesPage => ({
     data: videoIds.map(series),
@@ -120,7 +116,7 @@ test('exclusives: pages follow only the list that they continue', () => {
     reduce(...actions).exclusiveSeries?.data.map(({videoId}) => videoId);
   expect(held(first, second)).toEqual(['a', 'b', 'c']);
   expect(held(first, second, first)).toEqual(['a', 'b']);
-  expect(held(first, clearExclusiveSeries(), second)).toBeUndefined();
+  expect(held(first, documentWith(), second)).toBeUndefined();
 
   const end = getExclusiveSeriesRequest.fulfilled(page(), {lastVisibleSeriesData: {likes: 1, id: 'b'}});
   const ended = reduce(first, end).exclusiveSeries;

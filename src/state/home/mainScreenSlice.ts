@@ -202,7 +202,6 @@ export const {
     shuffleSectionItemsAboveLikesThreshold,
     setAbcSessionShuffleState,
     acknowledgeComingSoon,
-    clearExclusiveSeries,
   },
 } = createSlice({
   name: 'MainScreen',
@@ -234,9 +233,6 @@ export const {
       state.lastComingSoonIds = payload;
       state.hasComingSoonUnseenSeries = false;
     },
-    clearExclusiveSeries(state) {
-      state.exclusiveSeries = null;
-    },
   },
   extraReducers: builder =>
     builder
@@ -261,6 +257,9 @@ export const {
           ),
         },
         sectionItemsFailedAttempts: {},
+        // They may hold series that were removed since.
+        exclusiveSeries: null,
+        movieSeries: null,
         updatedAt: new Date(clock.now()).toISOString(),
       }))
 

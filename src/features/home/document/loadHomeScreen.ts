@@ -3,7 +3,6 @@ import {getAllTags} from '#/features/catalogue/tags/getAllTags';
 import {selectorTagsWasRequestedOnOnboarding} from '#/state/app/appSelectors';
 import {setTagsWasRequestedOnOnboarding} from '#/state/app/appSlice';
 import {selectorAllTags} from '#/state/catalogue/tagsSelectors';
-import {clearExclusiveSeries} from '#/state/home/mainScreenSlice';
 
 import {getWeeklyTopChartSeries} from '../ranking/getTopChartSeries';
 import {selectConfiguredHomeScreenId} from './dueHomeScreen';
@@ -18,7 +17,5 @@ export const loadHomeScreen = () => async (dispatch: AppDispatch, getState: () =
     void dispatch(getAllTags());
   dispatch(setTagsWasRequestedOnOnboarding(false));
 
-  if (!getMainScreen.fulfilled.match(await loading)) return;
-  dispatch(clearExclusiveSeries());
-  void dispatch(getWeeklyTopChartSeries());
+  if (getMainScreen.fulfilled.match(await loading)) void dispatch(getWeeklyTopChartSeries());
 };

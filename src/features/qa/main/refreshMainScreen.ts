@@ -7,7 +7,6 @@ import {getExclusiveSeries} from '#/features/home/exclusives/getExclusiveSeries'
 import {getNewSeries} from '#/features/home/latest/getNewSeries';
 import {getNewSeriesIds} from '#/features/home/latest/getNewSeriesIds';
 import {getTopChartSeries} from '#/features/home/ranking/getTopChartSeries';
-import {clearExclusiveSeries} from '#/state/home/mainScreenSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {clearFindYourVibe, clearWhatToWatch} from '#/state/profile/profileSlice';
 
@@ -23,6 +22,5 @@ export function refreshMainScreen() {
   void dispatch(getTopChartSeries());
   void dispatch(getGoldExclusiveSeries({language}));
   void dispatch(getComingSoonSeries({language}));
-  dispatch(clearExclusiveSeries());
   void dispatch(getExclusiveSeries({}));
 }
