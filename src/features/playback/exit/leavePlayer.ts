@@ -5,10 +5,15 @@ import {setHasClosedPlayerThisSession} from '#/state/app/appSlice';
 import {selectorShouldOnCloseGoToHome} from '#/state/playback/playerSelectors';
 import {setShouldOnCloseGoToHome} from '#/state/playback/playerSlice';
 
+/** Nothing of the way to the player is left. */
+export function goHome() {
+  Navigation.reset({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
+  dispatch(setShouldOnCloseGoToHome(false));
+}
+
 /** Back to where the player was opened from, or Home where there is no way back. */
 export function leavePlayer() {
   dispatch(setHasClosedPlayerThisSession(true));
-  if (Navigation.canGoBack() && !selectorShouldOnCloseGoToHome(getState())) return Navigation.goBack();
-  Navigation.reset({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
-  dispatch(setShouldOnCloseGoToHome(false));
+  if (Navigation.canGoBack() && !selectorShouldOnCloseGoToHome(getState())) Navigation.goBack();
+  else goHome();
 }

@@ -14,6 +14,8 @@ import {closeModal} from '#/state/app/modalsSlice';
 import {setExclusiveTeaser} from '#/state/catalogue/exclusiveTeaserSlice';
 import {getRecommendedSeriesRequest} from '#/state/library/recommendedSeriesRequests';
 import {selectorIsFinishRecommendedSeriesModalVisible} from '#/state/library/recommendedSeriesSelectors';
+import {selectorShouldOnCloseGoToHome} from '#/state/playback/playerSelectors';
+import {setShouldOnCloseGoToHome} from '#/state/playback/playerSlice';
 
 import {continueSeriesEnd} from './continueSeriesEnd';
 
@@ -62,4 +64,11 @@ test('nothing follows a viewer who has gone elsewhere meanwhile', () => {
   act(() => navigationRef.navigate('elsewhere' as never));
   closeTeaser();
   expect(isOffered()).toBe(false);
+});
+
+test('who came Home by the end of a series is led back to where the next one is opened', () => {
+  const {store} = createAppStore();
+  store.dispatch(setShouldOnCloseGoToHome(true));
+  continueSeriesEnd({series, episodes: []});
+  expect(selectorShouldOnCloseGoToHome(store.getState())).toBe(false);
 });

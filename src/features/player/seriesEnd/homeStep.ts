@@ -1,8 +1,7 @@
 import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {dispatch} from '#/core/store/appStore';
-import {Navigation} from '#/navigation/Navigation';
-import {Tabs} from '#/navigation/Navigators';
+import {goHome} from '#/features/playback/exit/leavePlayer';
 import {setCurrentTab} from '#/state/app/appSlice';
 
 import {type SeriesEndStep} from './SeriesEndStep';
@@ -13,6 +12,6 @@ export const homeStep: SeriesEndStep = {
   run() {
     AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.section_shown, {place: 'Player', id: 'Home'});
     dispatch(setCurrentTab('Home'));
-    Navigation.reset({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
+    goHome();
   },
 };
