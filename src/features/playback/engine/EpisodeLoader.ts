@@ -205,7 +205,7 @@ export class EpisodeLoader {
   }
 
   private loadWhenDue(settings: SourceSettings) {
-    const {slot, recovery, rank, episode, facts} = this;
+    const {slot, recovery, rank, facts} = this;
     if (rank === undefined || slot.isTaken || !selectorIsBytePlusInitialized(getState())) return;
     if (recovery.isAnswering || recovery.shownError || !loadingOrder.isTurnOf(rank)) return;
     const copy = this.findCopy();
@@ -215,8 +215,6 @@ export class EpisodeLoader {
     if (!this.isPlaced) this.progress.set({position: findStart(getState(), facts)});
     this.isPlaced = true;
     if (this.isInView) recovery.ensureBegun();
-    const kept = facts.resizeResumeRef;
-    if (kept?.current?.chapterId === episode?.chapterId) kept!.current = null;
     this.choice = this.describeChoice(settings);
     this.load(copy, this.progress.get().position);
     this.watchOpening();

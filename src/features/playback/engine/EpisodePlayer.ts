@@ -98,7 +98,6 @@ export class EpisodePlayer {
     return () => {
       this.isStarted = false;
       for (const unsubscribe of unsubscribes) unsubscribe();
-      this.keepPlace();
       playerInView.leave(this);
       this.moveTo(undefined);
       this.loader.follow();
@@ -325,14 +324,6 @@ export class EpisodePlayer {
     this.journal.onForeground?.(this.played, this.isPausedByBackground && this.isPlaying);
     this.isPausedByBackground = false;
     if (heldEnd) this.cell.onVideoEnd(heldEnd);
-  }
-
-  /** The same episode may be mounted again at once, in a window of another size. */
-  private keepPlace() {
-    const {isInView, hasStarted} = this.loader;
-    const {resizeResumeRef, video} = this.cell;
-    if (!isInView || !hasStarted || !resizeResumeRef) return;
-    resizeResumeRef.current = {chapterId: video.chapterId, position: this.loader.getPosition()};
   }
 
   private publish() {

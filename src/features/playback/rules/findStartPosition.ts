@@ -9,9 +9,7 @@ import {getOpeningIndex} from './getOpeningIndex';
 
 /** Where an episode starts, in seconds. */
 export function findStartPosition(state: RootState, cell: EpisodeCell) {
-  const {video, index, isLast, series, route, resizeResumeRef, playlist} = cell;
-  const kept = resizeResumeRef?.current;
-  if (kept?.chapterId === video.chapterId) return kept.position;
+  const {video, index, isLast, series, route, playlist} = cell;
   if (playlist.isLooping) return 0;
   const last = findLastPlace(state, series.videoId);
   if (last?.chapterId === video.chapterId) return last.position;

@@ -31,8 +31,8 @@ export function BytePlayer({layers, ...cell}: Props) {
   const {slot, isInViewport, hasPicture, posterUrl, endPosterUrl, showPoster} = controls;
   // A device draws a video only once it is on the screen: until then the still of its first frame stands for it.
   const wasInViewport = useHasBeen(isInViewport);
-  const {video, series, index, resizeMode} = cell;
-  const fit = isHorizontalEpisode(video) || resizeMode === 'contain' ? 'contain' : 'cover';
+  const {video, series, index} = cell;
+  const fit = isHorizontalEpisode(video) || series.resizeMode === 'contain' ? 'contain' : 'cover';
 
   return (
     <FocusBlockView

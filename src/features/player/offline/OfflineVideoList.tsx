@@ -52,7 +52,6 @@ export function OfflineVideoList({series, episodes}: Props) {
           isLast={index === episodes.length - 1}
           onVideoEnd={goOn}
           route={{series}}
-          resizeMode={series.resizeMode}
         />
       )}
     />
