@@ -47,7 +47,8 @@ export const getRecommendedOnboardingSeries = createRequest(
         : [],
     ]);
     const popularIds = popular.map(({videoId}) => videoId);
-    const ids = [...(isPersonal ? seriesIds : []), ...ofTags.map(({videoId}) => videoId), ...popularIds];
+    const likedIds = ofTags.filter(({likes = 0}) => likes >= minLikes).map(({videoId}) => videoId);
+    const ids = [...(isPersonal ? seriesIds : []), ...likedIds, ...popularIds];
     const series = await readPicks([...new Set(ids)].slice(0, READ_SERIES), getState());
     return series
       .filter(({videoId, likes = 0}) => likes >= minLikes || popularIds.includes(videoId))
