@@ -58,5 +58,8 @@ export function writeEpisode(episodes: WatchHistoryEpisode[] = [], written: Epis
     return episodes.map(episode =>
       episode.chapterId === written.chapterId ? {...episode, ...written} : episode,
     );
-  return isUpdate ? episodes : [...episodes, written as WatchHistoryEpisode];
+  if (isUpdate) return episodes;
+  // The same episode may have been published anew.
+  const others = episodes.filter(({currentEpisode}) => currentEpisode !== written.currentEpisode);
+  return [...others, written as WatchHistoryEpisode];
 }

@@ -35,7 +35,16 @@ function write(
   episode: Partial<WatchHistoryEpisode>,
   {isUpdate = false, finishedEpisodePosition}: {isUpdate?: boolean; finishedEpisodePosition?: number} = {},
 ) {
-  const data = {videoId, chapterId, time: 0, finished: false, updatedAt: series.updatedAt, ...episode};
+  const {currentEpisode} = series;
+  const data = {
+    videoId,
+    chapterId,
+    currentEpisode,
+    time: 0,
+    finished: false,
+    updatedAt: series.updatedAt,
+    ...episode,
+  };
   return actionWatchHistoryRequest.pending({
     mainCollection: {collection: 'continueWatching', docId: 'user'},
     subCollection: {collection: 'series', docId: videoId, data: series},

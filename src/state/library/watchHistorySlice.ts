@@ -143,8 +143,8 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
       .addCase(actionWatchHistoryRequest.rejected, (state, {meta: {arg}}) => {
         const {subCollection: series, nestedCollection: episode} = arg;
         const held = state.byId[series.docId];
-        // No server has it: the next write has to be whole again.
-        if (held?.episodes && !episode.isUpdate)
+        // The server may not have it: the next write has to be whole again.
+        if (held?.episodes)
           held.episodes = held.episodes.filter(({chapterId}) => chapterId !== episode.docId);
       })
 

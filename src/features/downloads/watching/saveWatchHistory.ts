@@ -17,9 +17,7 @@ export const saveWatchHistory =
     const {videoId, name, coverUrl, totalEpisodes = 0} = series;
     const {chapterId, position} = episode;
     const entry = selectorWatchHistoryById(getState(), videoId);
-    const isKnown = Boolean(
-      entry?.episodes?.some(({currentEpisode, updatedAt}) => currentEpisode === position && updatedAt),
-    );
+    const isKnown = Boolean(entry?.episodes?.some(known => known.chapterId === chapterId && known.updatedAt));
     const updatedAt = new Date(clock.now()).toISOString();
     const place = {time: 0, finished: true, updatedAt};
     await dispatch(

@@ -23,3 +23,34 @@ test('the place is read of the episode that is held as the last one, and of one 
   const read = selectorWatchHistoryById(store.getState(), 'a')?.episodes ?? [];
   expect(Object.fromEntries(read.map(({chapterId, time}) => [chapterId, time]))).toEqual({a1: 10, a2: 42});
 });
+
+test('an episode that was published anew is written whole', async () => {
+  const {store} = createAppStore();
+  store.dispatch(setUser({userId: 'viewer'}));
+  const series = {videoId: 'b', name: 'B', coverUrl: ''};
+  const save = (chapterId: string, time: number) =>
+    store.dispatch(saveEpisodeProgress({series, episode: {chapterId, position: 1}, time}));
+  await save('before', 10);
+  await save('since', 20);
+  await save('since', 30);
+  expect(await documents.get('continueWatching/viewer/series/b/episodes/since')).toMatchObject({
+    currentEpisode: 1,
+    time: 30,
+  });
+  const [held] = selectorWatchHistoryById(store.getState(), 'b')?.episodes ?? [];
+  expect(held).toMatchObject({currentEpisode: 1, time: 30});
+});
+
+test('an episode whose document has gone is written whole the next time', async () => {
+  const {store} = createAppStore();
+  store.dispatch(setUser({userId: 'viewer'}));
+  const series = {videoId: 'c', name: 'C', coverUrl: ''};
+  const path = 'continueWatching/viewer/series/c/episodes/c1';
+  const save = (time: number) =>
+    store.dispatch(saveEpisodeProgress({series, episode: {chapterId: 'c1', position: 1}, time}));
+  await save(10);
+  await documents.set(path, null);
+  await save(20);
+  await save(30);
+  expect(await documents.get(path)).toMatchObject({currentEpisode: 1, time: 30});
+});

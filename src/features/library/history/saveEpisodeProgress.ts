@@ -46,7 +46,7 @@ export const saveEpisodeProgress =
 
     const state = getState();
     const entry = selectorWatchHistoryById(state, videoId);
-    const stored = entry?.episodes?.find(({currentEpisode}) => currentEpisode === episode.position);
+    const stored = entry?.episodes?.find(({chapterId}) => chapterId === episode.chapterId);
     const wasFinished = Boolean(stored?.finished || entry?.finishedEpisodes?.includes(episode.position));
     const finished = wasFinished || finishedNow;
     if (finishedNow && !wasFinished) onFirstFinish?.();
