@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
@@ -7,7 +8,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useAppDispatch} from '#/core/store/hooks';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
 import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
-import {Navigation} from '#/navigation/Navigation';
 import {Container} from '#/ui/controls/Container';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
 import {DeleteConfirmationModal} from '#/ui/sheets/DeleteConfirmationModal';
@@ -28,6 +28,7 @@ import {useSeriesSelection} from './useSeriesSelection';
 export function EditMyListScreen() {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const scrollY = useSharedValue(0);
   const sheet = useRef<ModalHandle>(null);
   const {series, selection, areAllSelected, fetchNextPage, toggle, toggleAll, clear} = useSeriesSelection();
@@ -49,7 +50,8 @@ export function EditMyListScreen() {
       autoHide: true,
       visibilityTime: 2000,
     });
-    Navigation.goBack();
+    // Who didn't wait is elsewhere by now.
+    if (navigation.isFocused()) navigation.goBack();
   }
   return (
     <SheetHost>
