@@ -6,7 +6,12 @@ import {type SeriesStackParams} from '#/navigation/RouteParams';
 
 import {features} from '../features';
 import {HorizontalPlayerScreen, OfflinePlayerScreen} from './lazyScreens';
-import {getPlayerScreenOptions, POST_PLAY_SCREEN_OPTIONS, SERIES_STACK_SCREEN_OPTIONS} from './screenOptions';
+import {
+  GESTURE_DISABLED_SCREEN_OPTIONS,
+  getPlayerScreenOptions,
+  POST_PLAY_SCREEN_OPTIONS,
+  SERIES_STACK_SCREEN_OPTIONS,
+} from './screenOptions';
 import {SeriesPlayerRouter} from './SeriesPlayerRouter';
 
 const Stack = createNativeStackNavigator<SeriesStackParams>();
@@ -25,14 +30,14 @@ export const SeriesStack = () => (
     <Stack.Screen
       name={Series.OFFLINE_PLAYER}
       component={OfflinePlayerScreen}
-      options={POST_PLAY_SCREEN_OPTIONS}
+      options={GESTURE_DISABLED_SCREEN_OPTIONS}
     />
     {seriesScreens.map(([name, screen]) => (
       <Stack.Screen
         key={name}
         name={name as keyof SeriesStackParams}
         component={screen as ComponentType}
-        options={POST_PLAY_SCREEN_OPTIONS}
+        options={name === Series.DOWNLOAD_EPISODES ? undefined : POST_PLAY_SCREEN_OPTIONS}
       />
     ))}
   </Stack.Navigator>
