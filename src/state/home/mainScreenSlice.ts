@@ -65,6 +65,8 @@ export type MainScreenState = {
   releasedSeries: SeriesRecord[];
   lastComingSoonIds: string[];
   hasComingSoonUnseenSeries: boolean;
+  /** By the device's clock. The other dated lists are read with it. */
+  comingSoonReadAt: string | null;
   topChartByPeriod: TopChartByPeriod | null;
   exclusiveSeries: LikesPagedSeries | null;
   exclusiveSeriesLoading: boolean;
@@ -132,6 +134,7 @@ const initialState: MainScreenState = {
   releasedSeries: [],
   lastComingSoonIds: [],
   hasComingSoonUnseenSeries: false,
+  comingSoonReadAt: null,
   topChartByPeriod: null,
   exclusiveSeries: null,
   exclusiveSeriesLoading: false,
@@ -166,6 +169,7 @@ export const mainScreenPersistence: SlicePersistence<MainScreenState> = {
     releasedSeries: 'cache',
     lastComingSoonIds: 'cache',
     hasComingSoonUnseenSeries: 'cache',
+    comingSoonReadAt: 'cache',
     topChartByPeriod: 'cache',
     exclusiveSeries: 'cache',
     exclusiveSeriesLoading: 'transient',
@@ -307,6 +311,7 @@ export const {
       .addCase(getComingSoonSeriesRequest.fulfilled, (state, {payload}) => {
         state.releasedSeries = payload.released;
         state.comingSoonSeries = payload.comingSoon;
+        state.comingSoonReadAt = new Date(clock.now()).toISOString();
         if (payload.comingSoon.some(({id}) => !state.lastComingSoonIds.includes(id)))
           state.hasComingSoonUnseenSeries = true;
       })

@@ -19,6 +19,7 @@ import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/langu
 import {setLastCompletedSeriesId} from '#/state/library/recommendedSeriesSlice';
 import {setSessionCounter, setUser} from '#/state/profile/userSlice';
 
+import {getComingSoonSeries} from '../comingSoon/getComingSoonSeries';
 import {useExclusiveSeriesPages} from '../exclusives/useLikesPages';
 import {getMainScreen} from './getMainScreen';
 import {loadHomeScreen} from './loadHomeScreen';
@@ -50,7 +51,12 @@ async function openHome(useData: () => (() => void) | void = useHomeLoads, isDoc
   store.dispatch(setLanguage(ELanguage.English));
   store.dispatch(setOnboardingLanguageFinished(true));
   store.dispatch(setRemoteConfigInit(true));
-  if (isDocumentThere) await store.dispatch(loadHomeScreen());
+  if (isDocumentThere) {
+    const yesterdays = {released: [], comingSoon: [{id: 'old', videoId: 'old'} as SeriesRecord]};
+    store.dispatch(getComingSoonSeries.fulfilled(yesterdays, {language: 'en'}));
+    await clock.advance(ONE_DAY_IN_MS);
+    await store.dispatch(loadHomeScreen());
+  }
   ({unmount} = render(
     <Provider store={store}>
       <NavigationContainer>
@@ -88,7 +94,7 @@ afterEach(() => {
   random.reset();
 });
 
-test('a document that is there before Home brings the lists as well', async () => {
+test('a document that is there before Home brings the lists as well, also in place of older ones', async () => {
   const {until} = await openHome(useHomeLoads, true);
   await until(isFilled);
 });

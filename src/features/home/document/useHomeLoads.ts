@@ -38,11 +38,8 @@ function useHomeLists(isHomeOnItsWay: boolean) {
   // After a night in the background the server's time comes late.
   const day = useAppSelector(state => new Date(getListTime(state)).toISOString().slice(0, 10));
   const wanted = [updatedAt, language, day].join();
-  // Kept from the last start. At a first one the document may be there before Home is.
-  const hasLists = useAppSelector(
-    ({MainScreen: {comingSoonSeries, goldExclusiveSeries}}) =>
-      comingSoonSeries.length + goldExclusiveSeries.length > 0,
-  );
+  // Kept from the last start, which may have ended between the document and them.
+  const hasLists = useAppSelector(({MainScreen}) => (MainScreen.comingSoonReadAt ?? '') >= (updatedAt ?? ''));
   const held = useRef(hasLists ? wanted : undefined);
 
   useEffect(() => {
