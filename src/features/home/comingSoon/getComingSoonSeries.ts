@@ -1,4 +1,5 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {createRequest} from '#/core/store/createRequest';
 import {getListTime} from '#/features/catalogue/series/getListTime';
 import {readSeries} from '#/features/catalogue/series/readSeries';
@@ -6,17 +7,15 @@ import {getComingSoonSeriesRequest} from '#/state/home/mainScreenRequests';
 
 import {orderComingSoon, splitComingSoon} from './datedSeries';
 
-const toDay = (date: Date) => date.toISOString().slice(0, 10);
+const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 
 /** What comes out from today on, and what came out yesterday. */
 export const getComingSoonSeries = createRequest(
   getComingSoonSeriesRequest,
   async ({language}, {getState}) => {
-    const now = new Date(getListTime(getState()));
-    const dayBefore = new Date(now);
-    dayBefore.setDate(now.getDate() - 1);
+    const now = getListTime(getState());
     const series = await readSeries({
-      filters: [{fieldPath: 'releaseDate', opStr: '>=', value: toDay(dayBefore)}],
+      filters: [{fieldPath: 'releaseDate', opStr: '>=', value: toDay(now - ONE_DAY_IN_MS)}],
       order: {fieldPath: 'releaseDate', directionStr: 'asc'},
       language,
     });
