@@ -6,7 +6,8 @@ import {setAiRailPosition} from './aiHomePanels';
 
 /** Says where on Home the viewer's picks stand. The banner above the rows is the first place. */
 export function useAiRailPosition(rows: readonly HomeRow[]) {
-  const sections = rows.filter(({line}) => !line || line.isFirst).map(({section}) => section.sectionDataId);
+  // The vertical section counts once, however many rows it takes.
+  const sections = [...new Set(rows.map(({section}) => section.sectionDataId))];
   const rail = sections.indexOf(POPULAR_NOW_SECTION_DATA_ID);
   const total = sections.length + 1;
   useEffect(() => {
