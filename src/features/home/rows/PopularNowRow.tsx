@@ -14,8 +14,8 @@ import {usePopularNow} from './usePopularNow';
 export function PopularNowRow({row}: {row: HomeRow}) {
   const {t} = useTranslation();
   const {series, ...loading} = useSectionItems(row.section.sectionDataId);
-  const {popular, hasPicks, hasAiSeries} = usePopularNow(series);
   const {isCompact} = useHomeLook();
+  const {popular, hasPicks, hasAiSeries} = usePopularNow(series, isCompact);
   const {onRowChange, onCardsInView} = useAiRail();
   const list = (
     <SeriesHorizontalList
@@ -26,5 +26,6 @@ export function PopularNowRow({row}: {row: HomeRow}) {
       onCardsInView={hasPicks ? onCardsInView : undefined}
     />
   );
-  return hasPicks ? <VisibilitySensor onChange={onRowChange}>{list}</VisibilitySensor> : list;
+  // Also before there are picks: they must not build the row anew.
+  return hasAiSeries ? <VisibilitySensor onChange={onRowChange}>{list}</VisibilitySensor> : list;
 }

@@ -14,7 +14,7 @@ import {
 
 const selectAiItems = createSelector(selectorAiPopularSeries, aiSeriesToSectionItems);
 
-/** The session's pre-release, of which the home document knows nothing. */
+/** The session's pre-release, of which the home document knows nothing. Only the experiment's variants choose one. */
 const selectPreRelease = createSelector(
   selectorAbcPopularNowPreReleaseSeriesId,
   selectorGoldExclusiveSeries,
@@ -22,12 +22,12 @@ const selectPreRelease = createSelector(
 );
 
 /** What leads the popular series: the viewer's own picks, then what the session shows early. */
-export function usePopularNow(series: readonly CardSource[] | undefined) {
+export function usePopularNow(series: readonly CardSource[] | undefined, hasPreRelease: boolean) {
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
   const aiItems = useAppSelector(selectAiItems);
   const preRelease = useAppSelector(selectPreRelease);
   const picks = hasAiSeries ? aiItems : [];
-  const popular = series && prependAiAndDedupe<CardSource>(preRelease, series);
+  const popular = series && prependAiAndDedupe<CardSource>(hasPreRelease ? preRelease : [], series);
   return {
     hasAiSeries,
     hasPicks: picks.length > 0,
