@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 
+import {onLateRemoteConfig} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {
   isExploreEnabled,
   isHomeRefreshEnabled,
@@ -11,24 +12,31 @@ import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {setAvailableHomeTopTabs, setAvailableTabs, setIsHomeRefresh} from '#/state/app/appSlice';
 
-/** Decides once configuration is ready which tabs this run has. Later changes wait for the next start. */
+/**
+ * Decides which tabs this run has: once configuration is ready, and again if the start had to go on without it. Later
+ * changes wait for the next start.
+ */
 export function useSetAvailableTabs() {
   const dispatch = useAppDispatch();
   const isReady = useAppSelector(selectorIsRemoteConfigInit);
   useEffect(() => {
-    if (!isReady) return;
-    dispatch(setIsHomeRefresh(isHomeRefreshEnabled()));
-    dispatch(
-      setAvailableHomeTopTabs({
-        moviesTabAvailable: isMoviesEnabled(),
-        kelvoranTabAvailable: isKelvoranChannelEnabled(),
-      }),
-    );
-    dispatch(
-      setAvailableTabs({
-        exploreTabAvailable: isExploreEnabled(),
-        screenAnimationEnabled: isScreenAnimationEnabled(),
-      }),
-    );
+    if (!isReady) return undefined;
+    function decide() {
+      dispatch(setIsHomeRefresh(isHomeRefreshEnabled()));
+      dispatch(
+        setAvailableHomeTopTabs({
+          moviesTabAvailable: isMoviesEnabled(),
+          kelvoranTabAvailable: isKelvoranChannelEnabled(),
+        }),
+      );
+      dispatch(
+        setAvailableTabs({
+          exploreTabAvailable: isExploreEnabled(),
+          screenAnimationEnabled: isScreenAnimationEnabled(),
+        }),
+      );
+    }
+    decide();
+    return onLateRemoteConfig(decide);
   }, [dispatch, isReady]);
 }

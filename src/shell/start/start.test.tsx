@@ -2,7 +2,9 @@ import {act, renderHook} from '@testing-library/react-native';
 import {type ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
+import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {createUser} from '#/features/identity/account/userDocument';
+import {useSetAvailableTabs} from '#/navigation/useSetAvailableTabs';
 import {authService} from '#/platform/services';
 import {selectorIsAllServicesInitialized} from '#/state/app/appSelectors';
 import {setAppsflyerInit, setIsNetworkAvailable, setRemoteConfigInit} from '#/state/app/appSlice';
@@ -57,6 +59,17 @@ test('without a network the app starts at once, in the language of the device', 
   act(() => void store.dispatch(setIsNetworkAvailable(false)));
   expect(selectorIsAllServicesInitialized(store.getState())).toBe(true);
   expect(eventsOf('open_app_failed')).toEqual([]);
+});
+
+test('a start that went on without the configuration gets its tabs as soon as it comes', async () => {
+  const store = await mount(useSetAvailableTabs);
+  localServices.network.setOnline(false);
+  await initRemoteConfigWithDefaults();
+  act(() => void store.dispatch(setRemoteConfigInit(true)));
+  expect(store.getState().App.availableTabs?.exploreTabAvailable).toBe(false);
+  localServices.network.setOnline(true);
+  await advance(2_000);
+  expect(store.getState().App.availableTabs?.exploreTabAvailable).toBe(true);
 });
 
 test('the start-up loads settle although one fails; a deleted account ends the session', async () => {
