@@ -2,6 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 
 import {fireEvent, render, screen} from '@testing-library/react-native';
 
+import {screenshotsControls} from '#/platform/device/screenshots';
 import {videos} from '#/platform/video/expoVideoStandIn';
 import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 import {setOnboardingFinished} from '#/state/profile/userSlice';
@@ -40,6 +41,11 @@ test('from the start over Home into a series, on to its next episode and back', 
   render(<App />);
   // From here on the app draws by itself, as on a phone.
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
+
+  await until(() => screen.queryByTestId('section_2_book_1'));
+  screenshotsControls.take();
+  const screenshot = localServices.analytics.events().find(({name}) => name === 'screenshot_made');
+  expect(screenshot?.parameters).toEqual({place: 'Home'});
 
   await press('section_2_book_1');
   await press('player_swipe_tutorial_ok_btn');

@@ -7,7 +7,8 @@ import {useNativeAttribution} from '#/features/attribution/native/useNativeAttri
 import {useAttributionRouting} from '#/features/attribution/routing/useAttributionRouting';
 import {useSeriesCacheInvalidation} from '#/features/catalogue/series/useSeriesCacheInvalidation';
 import {useAppLaunchParams} from '#/features/qa/launchParameters/useAppLaunchParams';
-import {Navigation} from '#/navigation/Navigation';
+import {isOnHomeRoute, Navigation} from '#/navigation/Navigation';
+import {Tabs} from '#/navigation/Navigators';
 import {useSetAvailableTabs} from '#/navigation/useSetAvailableTabs';
 import {useEscapeExitListener} from '#/platform/back/useEscapeExitListener';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
@@ -29,7 +30,7 @@ export function RootComponents() {
   useExperimentAssignments();
   useSeriesCacheInvalidation();
   useAttributionRouting();
-  useScreenshotTracker(() => Navigation.getCurrentRoute());
+  useScreenshotTracker(getCurrentPlace);
   useSetAvailableTabs();
   useAdvertisingId();
   return (
@@ -43,5 +44,8 @@ export function RootComponents() {
     </SheetHost>
   );
 }
+
+/** Home's sub-tabs have routes of their own. */
+const getCurrentPlace = () => (isOnHomeRoute() ? {name: Tabs.HOME} : Navigation.getCurrentRoute());
 
 const styles = StyleSheet.create({layer: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'}});
