@@ -17,7 +17,6 @@ export type Feature = {
   seriesScreens?: Screens<SeriesStackParams>;
   /** Modals that open over every screen, whoever opens them with `openModal`. */
   modals?: readonly RegisteredModal[];
-  /** Among equal priorities the first one opens first. */
   launchModals?: readonly LaunchModal[];
   /** Lives as long as the app: behaviours that no screen owns, and what lies above every screen. */
   Overlay?: ComponentType;

@@ -5,6 +5,7 @@ import {type UnknownAction} from '@reduxjs/toolkit';
 import {act, render} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
+import {setConfigOverride} from '#/core/storage/configOverrides';
 import {useDeepLinkPlayerRedirect} from '#/navigation/links/useDeepLinkPlayerRedirect';
 import {useDeepLinkScreenRedirect} from '#/navigation/links/useDeepLinkScreenRedirect';
 import {Navigation, navigationRef} from '#/navigation/Navigation';
@@ -26,6 +27,7 @@ import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {setOnboardingFinished, setSessionCounter} from '#/state/profile/userSlice';
 
+import {buildStartupModals} from './startupModals/buildStartupModals';
 import {runStartupModals} from './startupModals/runStartupModals';
 import {createAppStore} from './store/createAppStore';
 
@@ -143,6 +145,18 @@ test('of two links that had to wait, the later one counts', async () => {
   await settle();
   expect(Navigation.getCurrentRouteName()).toBe('MY_LIST');
   expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['ROOT']);
+});
+
+test('launch modals without priorities keep their order, whichever feature brings them', () => {
+  setConfigOverride('startup_modals_data', '{"modals":{"Engagement":null,"MoviePromotion":{}}}');
+  const registered = (['Engagement', 'NewSeries', 'MoviePromotion'] as const).map(name => ({
+    name,
+    component: Nothing,
+  }));
+  expect(buildStartupModals(registered).modals.map(({name}) => name)).toEqual([
+    'MoviePromotion',
+    'Engagement',
+  ]);
 });
 
 test('launch modals open one by one while the viewer rests on Home', async () => {

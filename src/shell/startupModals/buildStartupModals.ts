@@ -1,11 +1,14 @@
 import {getStartupModalsData} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type LaunchModal} from '#/navigation/modals/LaunchModal';
+import {EStartupModal} from '#/state/app/EStartupModal';
 import {type StartupModalRow} from '#/state/app/startupModalRules';
 
 /** A launch modal with the rules that remote configuration gives it. */
 export type StartupModalEntry = LaunchModal & StartupModalRow & {isFinal?: boolean};
 
 export type StartupModals = {modals: StartupModalEntry[]; maxModalsPerRun?: number};
+
+const order = Object.values(EStartupModal);
 
 /** The modals that remote configuration names take part, by its rules. */
 export function buildStartupModals(registered: readonly LaunchModal[]): StartupModals {
@@ -25,7 +28,8 @@ export function buildStartupModals(registered: readonly LaunchModal[]): StartupM
           sessionPeriodicity: sessionPeriodicity ?? undefined,
           isFinal: isFinal ?? undefined,
         };
-      }),
+      })
+      .sort((one, other) => order.indexOf(one.name) - order.indexOf(other.name)),
     // Null says that none may open.
     maxModalsPerRun: maxModalsPerSession === null ? 0 : maxModalsPerSession,
   };

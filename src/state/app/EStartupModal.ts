@@ -1,6 +1,6 @@
 import {namesAsTexts} from '#/core/constants/namesAsTexts';
 
-/** The modals that may show at launch. */
+/** The modals that may show at launch. Among equal priorities the first one opens first. */
 export const EStartupModal = namesAsTexts(
   'UpdatedTermsOfUse',
   'ForYouIntro',
