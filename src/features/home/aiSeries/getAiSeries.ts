@@ -1,5 +1,6 @@
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {getToday} from '#/core/constants/time';
 import {createRequest} from '#/core/store/createRequest';
 import {readSeries, released} from '#/features/catalogue/series/readSeries';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
@@ -7,7 +8,6 @@ import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {type AiSeriesResult, getAiSeriesRequest} from '#/state/library/aiSeriesRequests';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
-import {getToday} from '../document/dueHomeScreen';
 import {readChart} from '../ranking/getTopChartSeries';
 import {selectorIsNextGenFlowActive} from './aiSeriesSelectors';
 

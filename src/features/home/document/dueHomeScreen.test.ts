@@ -1,12 +1,13 @@
 import {getHomeContentKey} from '#/analytics/remoteConfig/getHomeContentKey';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
+import {getToday} from '#/core/constants/time';
 import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
 import {getMainScreenRequest} from '#/state/home/mainScreenRequests';
 import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 
-import {getToday, selectDueHomeScreen} from './dueHomeScreen';
+import {selectDueHomeScreen} from './dueHomeScreen';
 
 afterEach(clearAllConfigOverrides);
 

@@ -3,8 +3,8 @@ import {createSelector} from '@reduxjs/toolkit';
 import {getHomeContentKey} from '#/analytics/remoteConfig/getHomeContentKey';
 import {getHomeScreenId} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
+import {getToday} from '#/core/constants/time';
 import {type RootState} from '#/core/store/RootState';
-import {clock} from '#/platform/clock/clock';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {
   selectorHomeScreenId,
@@ -21,9 +21,6 @@ const selectIsReady = (state: RootState) =>
   selectorOnboardingLanguageFinished(state) &&
   !selectorIsChooseTimeFlowShown(state) &&
   !selectorHomeScreenLoading(state);
-
-/** A UTC date. */
-export const getToday = () => new Date(clock.now()).toISOString().slice(0, 10);
 
 /** The document that the configuration names for the viewer's language. */
 export function selectConfiguredHomeScreenId(state: RootState) {

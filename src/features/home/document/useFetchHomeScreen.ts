@@ -1,12 +1,13 @@
 import {useState} from 'react';
 
+import {getToday} from '#/core/constants/time';
 import {useAppSelector} from '#/core/store/hooks';
 import {usePageRequest} from '#/features/catalogue/loading/usePageRequest';
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 import {selectorHomeScreenLoading} from '#/state/home/mainScreenSelectors';
 
-import {getToday, selectDueHomeScreen} from './dueHomeScreen';
+import {selectDueHomeScreen} from './dueHomeScreen';
 import {loadHomeScreen} from './loadHomeScreen';
 
 /**
