@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import {Provider} from 'react-redux';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {searchClient} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 
 import {SearchContext, useFoundSeries} from './SearchContext';
@@ -21,8 +22,10 @@ function Probe({onFound}: {onFound: (found: Found) => void}) {
 function start() {
   const {store} = createAppStore();
   let found: Found;
+  const lists = new Set<Found['series']>();
   const keep = (next: Found) => {
     found = next;
+    lists.add(next.series);
   };
   const draw = (tag: string) => (
     <Provider store={store}>
@@ -36,13 +39,21 @@ function start() {
     choose: (tag: string) => rerender(draw(tag)),
     found: () => found,
     ids: () => found.series.map(({videoId}) => videoId),
+    countLists: () => lists.size,
   };
 }
+
+const {search} = searchClient;
+// As over a network, React draws before an answer comes.
+jest.spyOn(searchClient, 'search').mockImplementation(async requests => {
+  await new Promise(resolve => setTimeout(resolve, 20));
+  return search(requests);
+});
 
 afterEach(() => localServices.network.reset());
 
 test('another choice starts over at its first page', async () => {
-  const {choose, found, ids} = start();
+  const {choose, found, ids, countLists} = start();
   await waitFor(() => expect(ids()).toHaveLength(2), {timeout: 20 * ONE_SECOND_IN_MS});
   const first = ids();
   found().showMore();
@@ -51,6 +62,8 @@ test('another choice starts over at its first page', async () => {
   await waitFor(() => expect(ids()).toHaveLength(2));
   choose('Mafia');
   await waitFor(() => expect(ids()).toEqual(first));
+  // None, and one an answer: a search that begins or ends changes nothing in what was found.
+  expect(countLists()).toBe(5);
 });
 
 test('what failed is asked for again, not what was found before', async () => {

@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import {InstantSearch, useConfigure, useInfiniteHits, useInstantSearch} from 'react-instantsearch-core';
+import {shallowEqual} from 'react-redux';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
@@ -56,9 +57,18 @@ function Configuration(parameters: Parameters) {
   return null;
 }
 
+/** A search lists what it holds anew whenever its status changes. Who follows the list waits for an answer. */
+function useAnswered<Item>(items: readonly Item[]) {
+  const [held, setHeld] = useState(items);
+  if (shallowEqual(held, items)) return held;
+  setHeld(items);
+  return items;
+}
+
 /** What has been found so far, and how the search stands. */
 export function useFoundSeries() {
   const {items, isLastPage, showMore} = useInfiniteHits<SeriesRecord>();
+  const series = useAnswered<SeriesRecord>(items);
   const {status, indexUiState, results} = useInstantSearch();
   const {hasFailed, tryAgain} = useContext(FailureContext);
   const isOnline = useAppSelector(selectorNetworkAvailable);
@@ -72,7 +82,7 @@ export function useFoundSeries() {
   }, [isOnline]);
 
   return {
-    series: items as readonly SeriesRecord[],
+    series,
     isLastPage,
     // Before the first answer there is an empty one that nobody gave.
     isIdle: status === 'idle' && !results.__isArtificial,
