@@ -45,7 +45,7 @@ function forgetVibes(state: ProfileState) {
 export const {
   name: profileName,
   reducer: profileReducer,
-  actions: {toggleRemindMeSeries, clearFindYourVibe, clearWhatToWatch, clearProfileReducer},
+  actions: {toggleRemindMeSeries, clearFindYourVibe, clearWhatToWatch},
 } = createSlice({
   name: 'Profile',
   initialState,
@@ -59,7 +59,6 @@ export const {
     clearWhatToWatch(state) {
       state.whatToWatchSeries = [];
     },
-    clearProfileReducer: () => initialState,
   },
   extraReducers: builder =>
     builder

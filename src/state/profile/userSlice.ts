@@ -35,9 +35,6 @@ import {
 
 export type NotificationToggles = {newReleases: boolean; newsAndUpdates: boolean};
 
-/** The campaign flow of one ad network. */
-export type AppLovinCampaign = {status: 'active' | 'finished'; isMovie?: boolean};
-
 export type UserState = {
   // The account
   user: UserRecord | null;
@@ -68,7 +65,6 @@ export type UserState = {
   onboardingSeriesId: string;
   personalCollectionKey: string | null;
   categoryLinkGenre: string | null;
-  appLovinCampaign: AppLovinCampaign | null;
 
   // The installation
   onboardingFinished: boolean;
@@ -89,7 +85,6 @@ export type UserState = {
 
   // Prompts shown on this device
   didRateApp: boolean;
-  notificationPermissionRequested: boolean;
   lastOpenedEngagementModal: 'pushNotifications' | 'login' | null;
   /** The session number when it opened. */
   lastEngagementModalOpenedSession: number | null;
@@ -138,7 +133,6 @@ const initialState: UserState = {
   onboardingSeriesId: '',
   personalCollectionKey: null,
   categoryLinkGenre: null,
-  appLovinCampaign: null,
   onboardingFinished: false,
   sessionCounter: 0,
   homeScreenViewCount: 0,
@@ -154,7 +148,6 @@ const initialState: UserState = {
   legalDocsManifest: null,
   legalDocsManifestFetchedAt: null,
   didRateApp: false,
-  notificationPermissionRequested: false,
   lastOpenedEngagementModal: null,
   lastEngagementModalOpenedSession: null,
   hasShownForYouIntro: false,
@@ -195,7 +188,6 @@ export const userPersistence: SlicePersistence<UserState> = {
     onboardingSeriesId: 'kept',
     personalCollectionKey: 'kept',
     categoryLinkGenre: 'kept',
-    appLovinCampaign: 'kept',
     onboardingFinished: 'kept',
     sessionCounter: 'kept',
     homeScreenViewCount: 'kept',
@@ -211,7 +203,6 @@ export const userPersistence: SlicePersistence<UserState> = {
     legalDocsManifest: 'kept',
     legalDocsManifestFetchedAt: 'kept',
     didRateApp: 'kept',
-    notificationPermissionRequested: 'kept',
     lastOpenedEngagementModal: 'kept',
     lastEngagementModalOpenedSession: 'kept',
     hasShownForYouIntro: 'kept',
@@ -248,7 +239,6 @@ const DEVICE_FIELDS = [
   'legalDocsManifest',
   'legalDocsManifestFetchedAt',
   'didRateApp',
-  'notificationPermissionRequested',
   'lastOpenedEngagementModal',
   'lastEngagementModalOpenedSession',
   'hasShownForYouIntro',
@@ -308,12 +298,8 @@ export const {
     setOnboardingSeriesId,
     setPersonalCollectionKey,
     setCategoryLinkGenre,
-    setAppLovinCampaign,
-    setAppLovinCampaignStatus,
-    setAppLovinCampaignIsMovie,
     setOnboardingFinished,
     setSessionCounter,
-    setHomeScreenViewCount,
     incrementHomeScreenViewCount,
     setIsOrganic,
     setIsRetargeting,
@@ -323,9 +309,7 @@ export const {
     setCountry,
     setRegion,
     setIsCustomerIOTester,
-    resetLegalDocsState,
     setDidRate,
-    setNotificationPermissionRequested,
     setLastOpenedEngagementModal,
     setLastEngagementModalOpenedSession,
     setHasShownForYouIntro,
@@ -365,16 +349,8 @@ export const {
     setOnboardingSeriesId: set('onboardingSeriesId'),
     setPersonalCollectionKey: set('personalCollectionKey'),
     setCategoryLinkGenre: set('categoryLinkGenre'),
-    setAppLovinCampaign: set('appLovinCampaign'),
-    setAppLovinCampaignStatus(state, {payload}: PayloadAction<AppLovinCampaign['status']>) {
-      if (state.appLovinCampaign) state.appLovinCampaign.status = payload;
-    },
-    setAppLovinCampaignIsMovie(state, {payload}: PayloadAction<boolean>) {
-      if (state.appLovinCampaign) state.appLovinCampaign.isMovie = payload;
-    },
     setOnboardingFinished: set('onboardingFinished'),
     setSessionCounter: set('sessionCounter'),
-    setHomeScreenViewCount: set('homeScreenViewCount'),
     incrementHomeScreenViewCount(state) {
       state.homeScreenViewCount += 1;
     },
@@ -386,13 +362,7 @@ export const {
     setCountry: set('country'),
     setRegion: set('region'),
     setIsCustomerIOTester: set('isCustomerIOTester'),
-    resetLegalDocsState(state) {
-      state.legalDocsManifest = null;
-      state.legalDocsManifestFetchedAt = null;
-      state.acceptedLegalDocs = null;
-    },
     setDidRate: set('didRateApp'),
-    setNotificationPermissionRequested: set('notificationPermissionRequested'),
     setLastOpenedEngagementModal: set('lastOpenedEngagementModal'),
     setLastEngagementModalOpenedSession: set('lastEngagementModalOpenedSession'),
     setHasShownForYouIntro: set('hasShownForYouIntro'),

@@ -3,7 +3,7 @@ import {dispatch} from '#/core/store/appStore';
 import {type AuthUser, type ProviderProfile} from '#/platform/auth/AuthService';
 import {authService} from '#/platform/services';
 import {clearAttributionAiSeries} from '#/state/profile/accountActions';
-import {setNotificationPermissionRequested, setUser} from '#/state/profile/userSlice';
+import {setUser} from '#/state/profile/userSlice';
 
 import {clearRestoreKeys} from '../restore/clearRestoreKeys';
 import {ensureRestoreKeys} from '../restore/ensureRestoreKeys';
@@ -27,7 +27,6 @@ export async function enterAccount(
   const {uid: userId, email, displayName} = user;
   dispatch(setUser({userId, email, displayName}));
   dispatch(clearAttributionAiSeries());
-  dispatch(setNotificationPermissionRequested(false));
   return {kind: 'switched', user, profile};
 }
 
