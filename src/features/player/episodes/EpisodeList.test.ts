@@ -1,4 +1,5 @@
 import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
+import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
 import {clockControls} from '#/platform/clock/clock';
 import {documentControls} from '#/platform/local/documents/localDocuments';
 import {networkControls} from '#/platform/network/network';
@@ -75,6 +76,16 @@ test.each([
     await settle(2);
   }
   expect(shown()).toEqual({loaded: end, length: end});
+});
+
+test('an open player goes on with the set of episodes that it began with', async () => {
+  const {store, shown} = await openSeries('reconfigured', 30, 30);
+  await settle();
+  setConfigOverride('alternative_series_episodes_enabled', '["reconfigured"]');
+  store.dispatch(setActiveIndex(12));
+  await settle();
+  clearAllConfigOverrides();
+  expect(shown()).toEqual({loaded: 27, length: 31});
 });
 
 test('the list opens on the episode watched last, with enough read around it', async () => {

@@ -57,6 +57,8 @@ export class EpisodeList {
   private series: SeriesRecord | null = null;
   private loaded: EpisodeRecord[] = [];
   private additional: EpisodeRecord[] = [];
+  /** Of the series' two sets of episodes. The viewer stays with the one that they opened, whatever changes meanwhile. */
+  private isAlternative = false;
   /** There is nothing more to read, whatever the series says of its length. */
   private isComplete = false;
   private isReading = false;
@@ -166,10 +168,6 @@ export class EpisodeList {
     return getTotalEpisodes(this.series, this.isAlternative, this.loaded);
   }
 
-  private get isAlternative() {
-    return selectorIsShouldShowAlternativeEpisodes(getState(), this.seriesId);
-  }
-
   private findResumeEpisode() {
     const {order = 0} = this.route;
     const seen = selectorWatchHistoryById(getState(), this.seriesId);
@@ -201,7 +199,8 @@ export class EpisodeList {
 
   /** The episodes round the viewer's place, as far as that is known. */
   private async readOpening() {
-    const {isAlternative} = this;
+    const chooseSet = () => selectorIsShouldShowAlternativeEpisodes(getState(), this.seriesId);
+    this.isAlternative = chooseSet();
     const findLimit = () => computeInitialEpisodeLimit(this.findResumeEpisode());
     const limit = findLimit();
     const [episodes, additional] = await Promise.all([
@@ -209,7 +208,7 @@ export class EpisodeList {
       this.readAdditional(),
     ]);
     const isComplete = episodes.length < limit;
-    const isEnough = () => isAlternative === this.isAlternative && (isComplete || findLimit() <= limit);
+    const isEnough = () => this.isAlternative === chooseSet() && (isComplete || findLimit() <= limit);
     return {episodes, additional, isComplete, isEnough};
   }
 
