@@ -11,12 +11,10 @@ import {ReactionToast} from './ReactionToast';
 /** In seconds: the toast is settled when the episode ends. */
 const SHOWS_BEFORE_END = 8;
 const SHOWS_AFTER_START = 1;
-/** A player stops a little before it. */
-const END = 0.5;
 
 type Props = {
   cell: Pick<EpisodeCell, 'series' | 'isLast' | 'video'>;
-  controls: Pick<PlayerControls, 'isInViewport' | 'paused' | 'progress'>;
+  controls: Pick<PlayerControls, 'isInViewport' | 'paused' | 'showPoster' | 'progress'>;
 };
 
 /** Over the last episode: asks how the viewer likes the series while it still plays, and prepares what follows. */
@@ -27,20 +25,19 @@ export function ReactionToastLayer({cell: {series, isLast, video}, controls}: Pr
     if (isFollowed) void PostPlayScreen.preload();
   }, [isFollowed]);
   const isDue = useAppSelector(state => isLast && isInViewport && isPostPlayReactionToastDue(state, series));
-  const place = useSyncExternalStore(progress.subscribe, () => {
+  const isNearEnd = useSyncExternalStore(progress.subscribe, () => {
     const {position, duration} = progress.get();
-    if (duration === 0 || position < SHOWS_AFTER_START) return 'before';
-    const left = duration - position;
-    return left > SHOWS_BEFORE_END ? 'before' : left > END ? 'near the end' : 'end';
+    return position >= SHOWS_AFTER_START && duration > 0 && duration - position <= SHOWS_BEFORE_END;
   });
   const [stage, setStage] = useState<'waiting' | 'open' | 'settled'>('waiting');
-  if (stage === 'waiting' && isDue && place !== 'before') setStage('open');
+  if (stage === 'waiting' && isDue && isNearEnd) setStage('open');
   return (
     stage === 'open' && (
       <ReactionToast
         series={series}
         episodeId={video.chapterId}
-        isPaused={controls.paused && place !== 'end'}
+        // An episode that is over rests, too, and what follows waits for the answer.
+        isPaused={controls.paused && !controls.showPoster}
         onSettled={() => setStage('settled')}
       />
     )
