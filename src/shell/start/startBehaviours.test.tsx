@@ -3,15 +3,20 @@ import i18next from 'i18next';
 import {type ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
+import {ONE_HOUR_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {setupI18n} from '#/core/languages/setupI18n';
 import {authService} from '#/platform/services';
+import {clock} from '#/platform/clock/clock';
 import {setAppsflyerInit, setIsNetworkAvailable, setRemoteConfigInit} from '#/state/app/appSlice';
+import {getServerNow} from '#/state/app/getServerNow';
 import {setLanguage} from '#/state/language/languageSlice';
 import {setConversionData} from '#/state/profile/userSlice';
 
 import {createAppStore} from '../store/createAppStore';
+import {getServerTimeStamp} from './getServerTimeStamp';
 import {useAppLocalization} from './useAppLocalization';
 import {useDetectCountry} from './useDetectCountry';
+import {useWaitUntilMidnight} from './useWaitUntilMidnight';
 
 /** Lets requests and loading texts come to their end. */
 const settle = () => act(() => localServices.clock.advance(1_000));
@@ -74,4 +79,15 @@ test('the country is asked for once, when there is a user', async () => {
   await settle();
   expect(store.getState().User).toMatchObject({country: 'de', region: 'BY'});
   expect(localServices.http.requests()).toHaveLength(1);
+});
+
+test('after a night in which the phone slept the time is right before the server has told it', async () => {
+  const {store, mount} = start(useWaitUntilMidnight);
+  localServices.appState.set('active');
+  mount();
+  await act(() => store.dispatch(getServerTimeStamp({})));
+  act(() => localServices.appState.set('background'));
+  localServices.clock.set(clock.now() + 10 * ONE_HOUR_IN_MS);
+  act(() => localServices.appState.set('active'));
+  expect(Math.round((getServerNow(store.getState()) - clock.now()) / ONE_SECOND_IN_MS)).toBe(90);
 });

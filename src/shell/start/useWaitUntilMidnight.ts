@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 
-import {getServerClockNow} from '#/core/clock/serverClock';
+import {dropServerClock, getServerClockNow} from '#/core/clock/serverClock';
 import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
@@ -37,8 +37,10 @@ export function useWaitUntilMidnight() {
     },
     activeCallback() {
       const now = clock.now();
-      if (now - leftAt.current >= LONG_ABSENCE || now - (serverTime ?? 0) >= STALE_AFTER)
-        void dispatch(getServerTimeStamp({}));
+      if (now - leftAt.current < LONG_ABSENCE && now - (serverTime ?? 0) < STALE_AFTER) return;
+      // A phone that slept has not counted that time.
+      dropServerClock();
+      void dispatch(getServerTimeStamp({}));
     },
   });
 }
