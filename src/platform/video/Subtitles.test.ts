@@ -38,7 +38,11 @@ test('cues come and go with the playhead, at its speed, and follow a jump and a 
     'https://subs.test/en': 'WEBVTT\n\n00:01.000 --> 00:03.000\nHello',
     'https://subs.test/de': 'WEBVTT\n\n00:01.000 --> 00:03.000\nHallo',
   };
-  setHttpTransport(() => async url => new Response(files[url]));
+  let losses = 1;
+  setHttpTransport(() => async url => {
+    if (losses-- > 0) throw new Error('No network');
+    return new Response(files[url]);
+  });
   let origin = 0;
   const rate = 2;
   let elapsed = 0;
@@ -55,7 +59,7 @@ test('cues come and go with the playhead, at its speed, and follow a jump and a 
   subtitles.choose('https://subs.test/en');
   await play(0);
   expect(texts).toEqual([]);
-  await play(510);
+  await play(1_010);
   expect(texts).toEqual(['Hello']);
   subtitles.choose('https://subs.test/de');
   await play(0);

@@ -10,6 +10,10 @@ type Playhead = {position: number; rate: number};
 // Players tell a position that lags a little: without a least wait a cue's edge would be asked for in a loop.
 const LEAST_WAIT_MS = 20;
 
+const LONGEST_REQUEST_MS = 15_000;
+/** An episode without its subtitles may be lost on the viewer. */
+const TRIES_AGAIN_AFTER_MS = [1_000, 3_000, 10_000, 30_000, 30_000];
+
 /** Follows the playhead through the chosen subtitle file and tells each change of the text to draw. */
 export class Subtitles {
   private url: string | null = null;
@@ -54,13 +58,14 @@ export class Subtitles {
     this.cancelTimer?.();
   }
 
-  private async load(url: string) {
+  private async load(url: string, [wait, ...waits] = TRIES_AGAIN_AFTER_MS) {
     const cues = await fetchCues(url);
     if (url !== this.url) return;
-    // After a failure the next choice of the same file tries again.
-    if (!cues) this.url = null;
-    this.cues = cues ?? [];
-    this.follow();
+    if (cues) {
+      this.cues = cues;
+      this.follow();
+    } else if (wait === undefined) this.url = null;
+    else clock.after(wait, () => url === this.url && void this.load(url, waits));
   }
 }
 
@@ -68,7 +73,7 @@ async function fetchCues(address: string) {
   try {
     const url = await findPackagedFile(address);
     if (url.startsWith('file:')) return parseWebVtt(await files.read(url));
-    const response = await sendHttpRequest({url});
+    const response = await sendHttpRequest({url, timeoutMs: LONGEST_REQUEST_MS});
     return response.ok ? parseWebVtt(await response.text()) : undefined;
   } catch {
     return undefined;
