@@ -9,7 +9,7 @@ import {
   getSavedSeriesIdsRequest,
   SAVED_PAGE_SIZE,
 } from './savedRequests';
-import {savedReducer, type SavedState} from './savedSlice';
+import {savedReducer, type SavedState, setSaveTooltipVisible} from './savedSlice';
 
 const reduce = (...actions: UnknownAction[]) => replay(savedReducer, ...actions);
 
@@ -87,4 +87,12 @@ test('a series saved again from a page not yet read does not leave the list open
   // s15 moves to the front on the server, so that the second page comes one short.
   const state = reduce(page(0, 15, 17), act('s15'), page(16, 1));
   expect(state.currentSize).toBe(state.totalCount);
+});
+
+test('who follows the invitation to save is not invited again, however long the answer takes', () => {
+  const state = reduce(
+    setSaveTooltipVisible({visible: true, withOverlay: true}),
+    actionSavedSeriesRequest.pending({userId: 'user', id: 'a', isDelete: false}),
+  );
+  expect(state).toMatchObject({hasSavedAfterTooltip: true, isSaveTooltipVisible: false});
 });

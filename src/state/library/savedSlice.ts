@@ -218,6 +218,10 @@ export const {
         };
         state.unconfirmed[id] = {requestId, before};
         applyWish(state, {id, addedAt: new Date(clock.now()).toISOString(), isDelete});
+        if (isDelete || !state.isSaveTooltipVisible) return;
+        state.hasSavedAfterTooltip = true;
+        state.isSaveTooltipVisible = false;
+        state.saveTooltipWithOverlay = false;
       })
       .addCase(actionSavedSeriesRequest.rejected, (state, {meta: {arg, requestId}}) => {
         const {id} = arg;
@@ -233,12 +237,7 @@ export const {
           delete state.unconfirmed[entry.id];
           applyWish(state, {...entry, isDelete});
         }
-        if (isDelete) return;
-        state.hasEverAddedToMyList = true;
-        if (!state.isSaveTooltipVisible) return;
-        state.hasSavedAfterTooltip = true;
-        state.isSaveTooltipVisible = false;
-        state.saveTooltipWithOverlay = false;
+        if (!isDelete) state.hasEverAddedToMyList = true;
       })
       .addCase(batchDeleteSavedSeriesRequest.fulfilled, (state, {payload}) =>
         replaceSavedSeries(state, without(state.savedSeriesIds, ...payload.ids)),
