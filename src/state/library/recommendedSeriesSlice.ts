@@ -24,7 +24,7 @@ export type RecommendedSeriesState = {
   recommendedSeries: RecommendedSeries[];
   recommendedSeriesModalVisible: boolean;
   recommendedSeriesModalShownCount: number;
-  /** For the series on screen. */
+  /** Since a player was last left without it. */
   recommendedSeriesModalHasAlreadyBeenShown: boolean;
   finishRecommendedSeries: RecommendedSeries[];
   finishRecommendedSeriesModalVisible: boolean;
@@ -174,6 +174,7 @@ export const {
         ...initialState,
         ...pickFields(state, [
           'recommendedSeriesModalShownCount',
+          'recommendedSeriesModalHasAlreadyBeenShown',
           'aiUserEventsSent',
           'aiSeriesAttributionMap',
           'lastCompletedSeriesId',

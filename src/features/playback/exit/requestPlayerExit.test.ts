@@ -9,7 +9,12 @@ import {setIsBytePlusInitialized} from '#/state/app/appSlice';
 import {getRecommendedSeriesRequest} from '#/state/library/recommendedSeriesRequests';
 import {selectorIsRecommendedSeriesModalVisible} from '#/state/library/recommendedSeriesSelectors';
 import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
-import {setIsHorizontalFormat, setSwipeUpShowed} from '#/state/playback/playerSlice';
+import {playerClosed} from '#/state/playback/playerActions';
+import {
+  setIsCheckingFirstPlaybackTime,
+  setIsHorizontalFormat,
+  setSwipeUpShowed,
+} from '#/state/playback/playerSlice';
 
 import {drawPictures} from '../engine/drawPictures';
 import {EpisodePlayer} from '../engine/EpisodePlayer';
@@ -71,7 +76,10 @@ test('who leaves before the swipe was explained is not shown it later', async ()
 });
 
 test('other series are offered once, then the viewer leaves and the visit is told', async () => {
-  setConfigOverride('recommended_series_config', '{"displayBeforeExitingPlayer":true}');
+  setConfigOverride(
+    'recommended_series_config',
+    '{"displayBeforeExitingPlayer":true,"maxModalDisplaysPerSession":3}',
+  );
   const {store, player} = await openEpisode();
   store.dispatch(setSwipeUpShowed(true));
   const finishedEpisodes = [0, 1, 2, 2, 12, 13];
@@ -86,6 +94,10 @@ test('other series are offered once, then the viewer leaves and the visit is tol
   expect(hideControls).toHaveBeenCalled();
   expect(eventNames()).not.toContain('series_closed');
 
+  // Who went on with one of them is let go without more.
+  store.dispatch(playerClosed());
+  store.dispatch(setIsCheckingFirstPlaybackTime(false));
+  store.dispatch(getRecommendedSeriesRequest.fulfilled([{videoId: 'other'}] as never, {} as never));
   requestPlayerExit(player, hideControls);
   const told = Object.fromEntries(localAnalytics.events().map(({name, parameters}) => [name, parameters]));
   expect(told.episode_finished).toMatchObject({

@@ -7,6 +7,7 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {Navigation} from '#/navigation/Navigation';
 import {Series} from '#/navigation/Navigators';
 import {systemBars} from '#/platform/systemBars/systemBars';
+import {setRecommendedSeriesModalHasAlreadyBeenShown} from '#/state/library/recommendedSeriesSlice';
 import {
   selectorIsCheckingFirstPlaybackTime,
   selectorIsHorizontalFinishPending,
@@ -49,6 +50,8 @@ export function requestPlayerExit(player: EpisodePlayer, hideControls: () => voi
     hideControls();
     return showExitRecommendations();
   }
+  // The next series may offer others again.
+  dispatch(setRecommendedSeriesModalHasAlreadyBeenShown(false));
   logExit(player);
   leave();
 }
