@@ -55,5 +55,16 @@ test.each([
     {utmCampaign: 'spring', utmSource: 'ads', adSet: 'set'},
   ],
   ['a path', {af_dp: 'lumvexa%3A%2F%2Fseries%2Fabc'}, {deepLinkSeriesKey: 'abc'}],
+  ["the creator's title", {deep_link_value: 'glassconductor'}, {deepLinkSeriesKey: 'glassconductor'}],
+  [
+    "the creator's campaign",
+    {campaign: 'kelvoran_spring'},
+    {utmCampaign: 'kelvoran_spring', screen: 'KELVORAN'},
+  ],
+  [
+    "a series in the creator's campaign",
+    {campaign: 'kelvoran_spring', deep_link_value: 'data?series_id=one'},
+    {utmCampaign: 'kelvoran_spring', series_id: 'one'},
+  ],
   ['ids that are no ids', {series_id: 'one/episodes/2', deep_link_value: 'data?content_id=..'}, {}],
 ])('what %s wants opened', (_, data, record) => expect(toConversionData(data)).toEqual(record));

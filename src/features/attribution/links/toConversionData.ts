@@ -1,6 +1,7 @@
 import {type ConversionData} from '#/core/records/ConversionData';
 
 import {type AttributionData} from '../attributionData';
+import {getKelvoranLinkTarget} from '../creator/kelvoranLinks';
 import {isDocumentId} from './isDocumentId';
 import {decodeText, parseDeepLinkValueToDict, readLinkPairs} from './linkParameters';
 import {extractAfDpSeriesKey, extractCustomSchemeSeriesKey} from './seriesKeys';
@@ -20,7 +21,7 @@ const toOrder = (text?: string) =>
 export function toConversionData(data: AttributionData): ConversionData {
   const link = data.deep_link_value ?? '';
   const pairs = readDecodedPairs(link);
-  return {
+  const record: ConversionData = {
     utmCampaign: data.campaign || data.c,
     utmSource: data.media_source || data.pid,
     adName: data.af_ad,
@@ -40,4 +41,8 @@ export function toConversionData(data: AttributionData): ConversionData {
     order: toOrder(pairs.order),
     lang: data.lang || pairs.lang,
   };
+  // The creator's campaigns write their links in a way of their own.
+  const {series_id, deepLinkSeriesKey, content_id, screen, utmCampaign} = record;
+  if (series_id || deepLinkSeriesKey || content_id || screen) return record;
+  return {...record, ...getKelvoranLinkTarget({deepLinkValue: link, campaign: utmCampaign ?? undefined})};
 }

@@ -1,8 +1,11 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {USER_PROPERTIES} from '#/analytics/USER_PROPERTIES';
 import {withoutCredentials} from '#/analytics/withoutCredentials';
+import {getState} from '#/core/store/appStore';
 
 import {AF_DATA_KEYS, type AttributionData} from '../attributionData';
+import {isKelvoranFreshInstall} from '../creator/kelvoranLinks';
+import {logKelvoranLinkOpened} from '../creator/logKelvoranLinkOpened';
 import {readLinkPairs} from '../links/linkParameters';
 
 const PROPERTIES = [
@@ -32,4 +35,7 @@ export function reportAttribution(data: AttributionData, isInstall: boolean) {
     analytics.setAttributionUserProperty(`current_${name}`, value);
     if (isInstall && name in pairs) analytics.setAttributionUserProperty(name, value);
   }
+  const {campaign, af_channel: channel, deep_link_value: deepLinkValue} = data;
+  const isNewInstall = isKelvoranFreshInstall(getState());
+  logKelvoranLinkOpened({campaign, channel, deepLinkValue, isNewInstall});
 }

@@ -87,6 +87,18 @@ test('a link opens in the running app each time; one that names nothing pushes n
   });
 });
 
+test("a link to the creator's tab opens it, and is counted", () => {
+  const store = launch();
+  attribution.emit(DEEP_LINK, link({deepLinkValue: 'kelvoran', campaign: 'spring'}));
+  expect(selecterConversionData(store.getState())).toMatchObject({screen: 'KELVORAN'});
+  expect(analytics.events()).toContainEqual(
+    expect.objectContaining({
+      name: 'kelvoran_link_opened',
+      parameters: expect.objectContaining({campaign: 'spring', is_new_install: true}),
+    }),
+  );
+});
+
 test('a deferred link is only compared with what the install told', () => {
   const store = launch();
   attribution.emit(DEEP_LINK, link({isDeferred: true, deepLinkValue: 'data?series_id=one'}));
