@@ -51,6 +51,16 @@ test('a looping clip begins anew, without an end of its own at the end of its fi
   expect(events.onEnd).not.toHaveBeenCalled();
 });
 
+test('a looping clip goes on where it was left, and then begins at its start', async () => {
+  const {events, video} = await open({...CLIP, resumeTime: 28}, {isLooping: true});
+  video.showFrame();
+  video.moveTo(28);
+  expect(events.onTime).not.toHaveBeenCalled();
+  video.moveTo(30.1);
+  await clockControls.advance(0);
+  expect(video.position).toBe(5);
+});
+
 test('a clip that won’t play is told of once', async () => {
   videos.failures.push(new Error('broken'));
   const refused = await open();

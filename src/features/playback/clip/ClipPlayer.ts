@@ -9,7 +9,14 @@ const OPENING_DELAY_MS = 250;
 const GIVES_UP_AFTER_MS = 6_000;
 
 /** Times are in seconds of the file. Without an end the clip runs as long as that. */
-export type Clip = {url: string; startTime?: number; endTime?: number; needsNetwork?: boolean};
+export type Clip = {
+  url: string;
+  startTime?: number;
+  endTime?: number;
+  /** Where the viewer left it: only the first round begins there. */
+  resumeTime?: number;
+  needsNetwork?: boolean;
+};
 
 export type ClipOptions = {
   /** Begins anew at its end. */
@@ -50,8 +57,8 @@ export class ClipPlayer {
   private run?: Run;
 
   start(clip: Clip, options: ClipOptions, events: ClipEvents) {
-    const {url, needsNetwork, startTime, endTime} = clip;
-    this.slot.load({url, needsNetwork, startPosition: startTime, cropEnd: endTime}, 0);
+    const {url, needsNetwork, startTime = 0, endTime, resumeTime = startTime} = clip;
+    this.slot.load({url, needsNetwork, startPosition: startTime, cropEnd: endTime}, resumeTime - startTime);
     const startsAfter = OPENING_DELAY_MS + (options.coverShowsMs ?? 0);
     const timers = [
       clock.after(startsAfter, () => this.slot.play()),
@@ -74,10 +81,11 @@ export class ClipPlayer {
 
   private follow(position: number) {
     const {run, slot} = this;
+    if (!run) return;
+    const {startTime = 0, resumeTime = startTime} = run.clip;
     // A player tells its start position before it plays.
-    if (!run || position <= 0) return;
+    if (!run.hasMoved && startTime + position <= resumeTime) return;
     run.hasMoved = true;
-    const {startTime = 0} = run.clip;
     run.events.onTime(startTime + position, startTime + slot.duration);
   }
 

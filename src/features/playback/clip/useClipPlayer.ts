@@ -15,7 +15,7 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
   const [player] = useState(() => new ClipPlayer());
   const [isMoving, setIsMoving] = useState(false);
   const [isBuffering, setIsBuffering] = useState(false);
-  const {url, startTime, endTime, needsNetwork} = clip ?? {};
+  const {url, startTime, endTime, resumeTime, needsNetwork} = clip ?? {};
   const followTime = useEffectEvent((seconds: number, end: number) => {
     setIsMoving(true);
     events.onTime?.(seconds, end);
@@ -27,7 +27,7 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
   useEffect(() => {
     if (!canPlay || !url) return undefined;
     player.start(
-      {url, startTime, endTime, needsNetwork},
+      {url, startTime, endTime, resumeTime, needsNetwork},
       {isLooping, coverShowsMs},
       {
         onTime: (seconds, endsAt) => followTime(seconds, endsAt),
@@ -41,7 +41,7 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
       setIsMoving(false);
       setIsBuffering(false);
     };
-  }, [player, canPlay, url, startTime, endTime, needsNetwork, isLooping, coverShowsMs]);
+  }, [player, canPlay, url, startTime, endTime, resumeTime, needsNetwork, isLooping, coverShowsMs]);
 
   return {slot: player.slot, isMoving, isBuffering};
 }

@@ -51,16 +51,22 @@ export function RecommendedSeriesPlayer({
   const isEngineReady = useAppSelector(selectorIsBytePlusInitialized);
   const [copy] = copies;
   const [reached, setReached] = useState<number>();
-  const [startTime, setStartTime] = useState(startPosition);
+  const [resumeTime, setResumeTime] = useState<number>();
   const [couldPlay, setCouldPlay] = useState(canPlay);
   // After a pause the clip goes on where it was.
   if (couldPlay !== canPlay) {
     setCouldPlay(canPlay);
-    if (!canPlay && reached !== undefined) setStartTime(reached);
+    if (!canPlay) setResumeTime(reached);
   }
   const subtitles = useClipSubtitles(clip);
   const {slot, isMoving} = useClipPlayer({
-    clip: copy && {url: copy.url, needsNetwork: copy.needsNetwork, startTime, endTime: cropEnd},
+    clip: copy && {
+      url: copy.url,
+      needsNetwork: copy.needsNetwork,
+      startTime: startPosition,
+      endTime: cropEnd,
+      resumeTime,
+    },
     canPlay: canPlay && isEngineReady,
     isMuted,
     isLooping: !onVideoEnd,
