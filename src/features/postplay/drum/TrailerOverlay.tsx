@@ -46,7 +46,7 @@ type Props = {
   /** Of the card from which the trailer grows. */
   frame: CardFrame;
   progress: SharedValue<number>;
-  /** The video plays. */
+  /** Its time runs. */
   isReady: boolean;
   canPlay: boolean;
   isMuted: boolean;
@@ -137,6 +137,7 @@ export function TrailerOverlay({
               height={height}
               subtitlesFooterHeight={hasControls ? footerHeight : 0}
               onPlaybackTime={actions.onReady}
+              onFailed={actions.onClose}
             />
           )}
         </View>
@@ -183,7 +184,9 @@ export function TrailerOverlay({
             </View>
           </Animated.View>
         )}
-        <View style={styles.track}>{isReady && <Animated.View style={[styles.time, running]} />}</View>
+        {!isClosing && (
+          <View style={styles.track}>{isReady && <Animated.View style={[styles.time, running]} />}</View>
+        )}
       </Animated.View>
     </Animated.View>
   );

@@ -11,7 +11,7 @@ type Phase = 'spinning' | 'scene' | 'trailer' | 'closing' | 'moving' | 'choice';
 
 const SCENE_MS = 1_500;
 const TRAILER_MS = 8_000;
-/** A trailer that doesn't come by then is passed over as if it had played. */
+/** A trailer that doesn't come by then has its time all the same: it may still come. */
 const TRAILER_WAITS_MS = 4_000;
 /** Who lets the drum rest on a series wants to see more of it. */
 const DWELL_MS = 2_000;
@@ -85,8 +85,9 @@ export function useDrumTour(count: number, isPaused: boolean) {
     isOff: waits === 0,
     isPaused,
     onEnd() {
-      if (phase === 'trailer') setPhase('closing');
-      else openTrailer();
+      if (phase !== 'trailer') openTrailer();
+      else if (isReady) setPhase('closing');
+      else setIsReady(true);
     },
   });
 

@@ -34,6 +34,8 @@ type Props = {
   onPlaybackTime?: (seconds: number) => void;
   /** Without it the preview begins anew. */
   onVideoEnd?: () => void;
+  /** The poster stays. */
+  onFailed?: () => void;
 };
 
 /** Plays the clip that previews a series over its poster, which stays until the picture moves. */
@@ -45,6 +47,7 @@ export function RecommendedSeriesPlayer({
   subtitlesFooterHeight = 0,
   onPlaybackTime,
   onVideoEnd,
+  onFailed,
 }: Props) {
   const clip = capPreviewCreative(episode) as EpisodeRecord;
   const {copies, startPosition, cropEnd} = useByteVideoSource(clip);
@@ -77,6 +80,7 @@ export function RecommendedSeriesPlayer({
       onPlaybackTime?.(seconds);
     },
     onEnd: onVideoEnd,
+    onFailed,
   });
   const isOpening = canPlay && isEngineReady && !!copy && !isMoving;
   useEffect(() => {
