@@ -154,3 +154,13 @@ test('a failed first read can be tried again; a later one tries itself', async (
   await settle(3);
   expect(shown().loaded).toBe(27);
 });
+
+test('a series whose record comes later than its episodes is shown in its whole length', async () => {
+  documentControls.failReads('permission-denied', 'series/slow/localization');
+  const {shown} = await openSeries('slow', 30, 30);
+  await settle();
+  expect(shown()).toEqual({loaded: 15, length: 16});
+  documentControls.failReads(null, 'series/slow/localization');
+  await settle(4);
+  expect(shown()).toEqual({loaded: 15, length: 31});
+});

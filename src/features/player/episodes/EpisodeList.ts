@@ -18,6 +18,7 @@ import {within} from '#/platform/clock/within';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {createSignal} from '#/platform/signal';
 import {selectorIsExclusiveContinuationOut} from '#/state/catalogue/exclusiveTeaserSelectors';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {setCountTrailers, setCurrentSeries, setEpisodesData} from '#/state/catalogue/seriesSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorHistoryEpisode, selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
@@ -73,7 +74,11 @@ export class EpisodeList {
 
   /** Returns what ends it. */
   start() {
-    const unsubscribe = subscribe(() => void this.readMore());
+    const unsubscribe = subscribe(() => {
+      if (this.status !== 'ready') return;
+      this.learnSeries();
+      void this.readMore();
+    });
     let isStopped = false;
     this.stop = () => {
       isStopped = true;
@@ -97,19 +102,18 @@ export class EpisodeList {
     this.setStatus('loading');
     try {
       await untilState(state => selectorUser(state) !== null, VIEWER_WAIT_MS);
-      const [series, expected] = await Promise.all([
-        this.readSeries(),
+      const [expected] = await Promise.all([
         this.readOpening(),
+        dispatch(getSeriesById({seriesId: this.seriesId})),
         within(FirestoreService.LONG_SERVER_READ_WAIT_MS, this.readPlace()),
       ]);
       const {episodes, additional, isComplete} = expected.isEnough() ? expected : await this.readOpening();
       if (isStopped()) return;
       if (episodes.length === 0) throw new Error(`The series ${this.seriesId} has no episodes`);
-      this.series = series;
       this.loaded = episodes;
       this.additional = additional;
       this.isComplete = isComplete;
-      if (series) dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(getState()))));
+      this.learnSeries();
       this.open();
       this.setStatus('ready');
     } catch (error) {
@@ -117,6 +121,15 @@ export class EpisodeList {
       crashReporter.recordError(error, ErrorIds.seriesFetchMoreEpisodesFailed);
       this.setStatus('failed');
     }
+  }
+
+  /** Its record may come later than the episodes. */
+  private learnSeries() {
+    const series = selectorSeriesById(getState(), this.seriesId);
+    if (this.series || !series) return;
+    this.series = series;
+    dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(getState()))));
+    if (this.status === 'ready') this.buildEpisodeList();
   }
 
   private open() {
@@ -131,7 +144,7 @@ export class EpisodeList {
   private async readMore() {
     const {loaded, cancelRetry} = this;
     const activeIndex = selectorActiveIndex(getState());
-    if (this.status !== 'ready' || this.isReading || this.isComplete || cancelRetry) return;
+    if (this.isReading || this.isComplete || cancelRetry) return;
     if (!needsMoreEpisodes(loaded.length, this.getTotal(), activeIndex)) return;
     this.isReading = true;
     try {
@@ -175,11 +188,6 @@ export class EpisodeList {
     if (seen?.finished && order > (seen.currentEpisode ?? 0)) return order;
     const last = findLastPlace(getState(), this.seriesId);
     return last?.episodeNumber ?? (seen?.currentEpisode || order);
-  }
-
-  private async readSeries(): Promise<SeriesRecord | null> {
-    const end = await dispatch(getSeriesById({seriesId: this.seriesId}));
-    return end && getSeriesById.fulfilled.match(end) ? end.payload : null;
   }
 
   /** What is held of the history may be of yesterday, and is only its newest part. */
