@@ -6,6 +6,7 @@ import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized, setRemoteConfigInit} from '#/state/app/appSlice';
+import {selectorEpisodeFinishedTrackData} from '#/state/catalogue/seriesSelectors';
 import {selectorIsExternalPlaybackOwning} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 
@@ -122,10 +123,12 @@ test('the viewer works the television from the phone, and finds a paused episode
   expect([videos.find('phone.example/1').position, playing()]).toEqual([40, []]);
 });
 
-test('the next episode follows on the television', async () => {
-  const {connect} = await openSeries();
+test('the next episode follows on the television, also while the phone rests', async () => {
+  const {connect, store} = await openSeries();
   const television = await connect();
   television.showFrame();
+  appStateControls.set('background');
+  expect(selectorEpisodeFinishedTrackData(store.getState())).toBeNull();
   television.end();
   await clockControls.advance(100);
   videos.find('tv.example/2').showFrame();

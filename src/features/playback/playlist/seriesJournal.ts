@@ -7,6 +7,7 @@ import {
   selectorWatchHistoryById,
   selectorWatchHistoryTotalCount,
 } from '#/state/library/watchHistorySelectors';
+import {selectorIsExternalPlaybackOwning} from '#/state/playback/playerSelectors';
 
 import {
   describeEpisodeExit,
@@ -70,10 +71,10 @@ export const seriesJournal: PlaybackJournal = {
     save(episode, position, {finishedNow: true, isLast, onFirstFinish});
   },
   onBackground(episode, progress, wasPlaying) {
-    if (progress) {
+    if (progress) save(episode, progress.position);
+    // A television plays on.
+    if (progress && !selectorIsExternalPlaybackOwning(getState()))
       dispatch(setEpisodeFinishedTrackData(describeEpisodeExit(episode, progress)));
-      save(episode, progress.position);
-    }
     if (wasPlaying) logBackgroundPause(episode);
   },
   onForeground(episode, playsOn) {
