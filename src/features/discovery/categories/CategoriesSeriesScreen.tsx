@@ -4,6 +4,7 @@ import {useEffect, useState} from 'react';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {buildSearchFilters} from '#/features/catalogue/search/searchIndex';
 import {selectorVisibleTags} from '#/features/catalogue/tags/visibleTags';
 import {selectorPendingHomeGenre} from '#/state/app/appSelectors';
 import {setPendingHomeGenre} from '#/state/app/appSlice';
@@ -13,7 +14,6 @@ import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
 import {Container} from '#/ui/controls/Container';
 
 import {SearchContext} from '../search/SearchContext';
-import {buildSearchFilters} from '../search/searchIndex';
 import {useDubbedSeriesFilter} from '../search/useDubbedSeriesFilter';
 import {FilteredResults} from './FilteredResults';
 import {findTagByLinkCandidate} from './findTagByLinkCandidate';

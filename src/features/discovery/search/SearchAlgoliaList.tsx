@@ -9,6 +9,7 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {EMPTY_LIST} from '#/core/store/emptyList';
 import {useAppSelector} from '#/core/store/hooks';
+import {buildSearchFilters} from '#/features/catalogue/search/searchIndex';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
@@ -18,7 +19,6 @@ import {FoundSeriesList} from './FoundSeriesList';
 import {NotFound} from './NotFound';
 import {SearchContext, useFoundSeries} from './SearchContext';
 import {SearchFailed} from './SearchFailed';
-import {buildSearchFilters} from './searchIndex';
 import {SearchSpinner} from './SearchSpinner';
 
 export const DUBBED = 'dubbedBadge';

@@ -12,12 +12,12 @@ import {shallowEqual} from 'react-redux';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
+import {getSearchIndexName} from '#/features/catalogue/search/searchIndex';
 import {searchClient} from '#/platform/services';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {createPatientClient} from './createPatientClient';
-import {getSearchIndexName} from './searchIndex';
 
 type Parameters = {
   filters: string;

@@ -4,12 +4,11 @@ import {type ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {useAppSelector} from '#/core/store/hooks';
+import {getDubbedClause, getSearchIndexName} from '#/features/catalogue/search/searchIndex';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {searchClient} from '#/platform/services';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-
-import {getDubbedClause, getSearchIndexName} from './searchIndex';
 
 const PATIENCE = 2500;
 

@@ -9,12 +9,12 @@ test('only a text beyond the limit is shortened, with room for the longer of bot
 
 test.each([
   [
-    {tags: ['Mafia', 'He said "yes"', 'Third'], excludedIds: ['a', 'b'], includesStage: false},
-    'status:prod AND NOT id:a AND NOT id:b AND (tags:"Mafia" OR tags:"He said \\"yes\\"")' +
-      ' AND isRemoveContentApp:false AND likes>15000',
+    {seriesId: 'a', tags: ['Mafia', 'He said "yes"', 'Third'], includesStage: false},
+    'status:prod AND isRemoveContentApp:false AND NOT id:a' +
+      ' AND (tags:"Mafia" OR tags:"He said \\"yes\\"") AND likes>15000',
   ],
   [
-    {tags: [], excludedIds: [], includesStage: true},
+    {seriesId: '', tags: [], includesStage: true},
     '(status:prod OR status:stage) AND isRemoveContentApp:false AND likes>15000',
   ],
 ])('the search for series like %j', (asked, filter) => expect(buildSimilarSeriesFilter(asked)).toBe(filter));

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 
-import {getRemoveContentData} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
+import {getSearchIndexName} from '#/features/catalogue/search/searchIndex';
 import {searchClient} from '#/platform/services';
 import {selectorRecommendedSeries} from '#/state/library/recommendedSeriesSelectors';
 import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
@@ -13,17 +13,12 @@ import {useSeriesLanguage} from './useSeriesTexts';
 /** Tags come as titles. */
 export type SimilarSeries = Partial<SeriesRecord> & Pick<SeriesRecord, 'videoId' | 'name' | 'coverUrl'>;
 
-/** They have no texts of their own to search. */
-const LANGUAGES_WITHOUT_INDEX = ['ar', 'he'];
-
 /** Null while nothing is found yet. The viewer's recommendations follow what the search finds. */
 export function useSimilarSeries(seriesId: string, tags: readonly string[]): SimilarSeries[] | null {
-  const language = useSeriesLanguage();
-  const indexName = `series_${LANGUAGES_WITHOUT_INDEX.includes(language) ? 'en' : language}`;
+  const indexName = getSearchIndexName(useSeriesLanguage());
   const includesStage = useAppSelector(selectorIncludeStageSeries);
   const recommended = useAppSelector(selectorRecommendedSeries);
-  const excludedIds = [...getRemoveContentData(), ...(seriesId ? [seriesId] : [])];
-  const filters = buildSimilarSeriesFilter({tags, excludedIds, includesStage});
+  const filters = buildSimilarSeriesFilter({seriesId, tags, includesStage});
   const [hits, setHits] = useState<SimilarSeries[] | null>(null);
 
   useEffect(() => {

@@ -2,10 +2,11 @@ import {getRemoveContentData} from '#/analytics/remoteConfig/remoteConfigGetters
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 
-const WITHOUT_INDEX: readonly ELanguage[] = [ELanguage.Arabic, ELanguage.Hebrew];
+/** They have no texts of their own to search. */
+const WITHOUT_INDEX: readonly string[] = [ELanguage.Arabic, ELanguage.Hebrew];
 
 /** One index a language. */
-export const getSearchIndexName = (language: ELanguage) =>
+export const getSearchIndexName = (language: string) =>
   `series_${WITHOUT_INDEX.includes(language) ? ELanguage.English : language}`;
 
 /** Narrows to series with sound in the language; all of them have the original one. */
@@ -13,7 +14,7 @@ export const getDubbedClause = (language?: ELanguage) =>
   language && language !== ELanguage.English ? `byteVideoLangs:"${language}"` : '';
 
 /** Ids come from outside: an unusual one must not change what the filter means. */
-const quoteId = (id: string) => (/^[\w-]+$/.test(id) ? id : `"${id.replace(/["\\]/g, '\\$&')}"`);
+export const quoteId = (id: string) => (/^[\w-]+$/.test(id) ? id : `"${id.replace(/["\\]/g, '\\$&')}"`);
 
 type Options = {includesStage: boolean; dubbedClause?: string; withAiSeries?: boolean};
 
