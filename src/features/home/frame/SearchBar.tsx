@@ -22,7 +22,7 @@ export function SearchBar({topSeriesNames}: {topSeriesNames: readonly string[]})
   const navigation = useNavigation();
   const {horizontal} = useLayoutScale();
   const styles = useStyles(createStyles, useSafeAreaInsets().top);
-  const {turn, position} = useRollingNames(topSeriesNames);
+  const turn = useRollingNames(topSeriesNames);
   const getName = (at: number) => topSeriesNames[at % topSeriesNames.length] ?? '';
   return (
     <View style={styles.container}>
@@ -39,8 +39,7 @@ export function SearchBar({topSeriesNames}: {topSeriesNames: readonly string[]})
             <RollingName
               key={at % 2}
               text={getName(at) || t('searchSeries')}
-              at={at}
-              position={position}
+              way={turn === 0 ? 'stands' : at === turn ? 'comes' : 'goes'}
               color={GREY}
             />
           ))}

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {useIsFocused} from '@react-navigation/native';
-import {useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {useAppSelector} from '#/core/store/hooks';
@@ -8,19 +7,15 @@ import {clock} from '#/platform/clock/clock';
 import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
 
 const INTERVAL = 10_000;
-const ROLL = 600;
+/** How long one name takes to give way to the next. */
+export const ROLL = 600;
 
-/** Counts on from name to name while Home is seen. `position` rolls after `turn`. */
+/** Counts on from name to name while Home is seen. */
 export function useRollingNames(names: readonly string[]) {
   const [turn, setTurn] = useState(0);
-  const position = useSharedValue(0);
   const isSplashHidden = useAppSelector(selectorIsSplashScreenHidden);
   const isRunning = useIsFocused() && isSplashHidden && names.length > 0;
   const content = names.join('\n');
-
-  useEffect(() => {
-    position.value = withTiming(turn, {duration: ROLL});
-  }, [position, turn]);
 
   useEffect(() => {
     if (!isRunning) return undefined;
@@ -28,5 +23,5 @@ export function useRollingNames(names: readonly string[]) {
     return clock.after(interval + (turn > 0 ? ROLL : 0), () => setTurn(turn + 1));
   }, [content, isRunning, turn]);
 
-  return {turn, position};
+  return turn;
 }
