@@ -43,7 +43,9 @@ export const selectorSavedSeriesWithRecommendations = createSelector(
   selectSeriesById,
   (saved, savedEntries, mostLikedIds, removedIds, seriesById): MyListSeries[] => {
     const excludedIds = new Set([...savedEntries.map(({id}) => id), ...removedIds]);
-    const offered = mostLikedIds.flatMap(id => (excludedIds.has(id) ? [] : (seriesById[id] ?? [])));
+    const offered = mostLikedIds
+      .flatMap(id => (excludedIds.has(id) ? [] : (seriesById[id] ?? [])))
+      .filter(isShown);
     return offered.length > 0 ? [...saved, ...offered] : saved;
   },
 );

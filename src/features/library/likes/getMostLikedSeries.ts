@@ -2,6 +2,7 @@ import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createRequest} from '#/core/store/createRequest';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {getSeriesByIdsList} from '#/features/catalogue/series/getSeriesByIdsList';
 import {listed, released} from '#/features/catalogue/series/readSeries';
 import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
@@ -9,6 +10,10 @@ import {getMostLikedSeriesRequest} from '#/state/library/savedRequests';
 import {selectorMostLikedSeriesFetching, selectorMostLikedSeriesIds} from '#/state/library/savedSelectors';
 
 const LIMIT = 3;
+
+/** Configuration may have withdrawn one since. */
+const areOffered = (ids: readonly string[]) =>
+  ids.length > 0 && withoutRemovedSeries(ids.map(videoId => ({videoId}))).length === ids.length;
 
 /** The series that My List offers besides the saved ones; read once. */
 export const getMostLikedSeries = createRequest<void, {ids: string[]}>(
@@ -28,6 +33,14 @@ export const getMostLikedSeries = createRequest<void, {ids: string[]}>(
   {
     errorId: ErrorIds.savedFetchMostLikedSeriesFailed,
     condition: (_, state) =>
-      !selectorMostLikedSeriesFetching(state) && selectorMostLikedSeriesIds(state).length === 0,
+      !selectorMostLikedSeriesFetching(state) && !areOffered(selectorMostLikedSeriesIds(state)),
   },
 );
+
+/** Those that were read before lack at most their records. */
+export const loadMostLikedSeries = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const ids = selectorMostLikedSeriesIds(getState());
+  return areOffered(ids)
+    ? dispatch(getSeriesByIdsList({seriesIds: [...ids]}))
+    : dispatch(getMostLikedSeries());
+};

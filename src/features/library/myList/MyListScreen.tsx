@@ -1,27 +1,21 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {useSharedValue} from 'react-native-reanimated';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {EditIcon} from '#/assets/icons/EditIcon';
-import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
+import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {getSeriesByIdsList} from '#/features/catalogue/series/getSeriesByIdsList';
 import {Navigation} from '#/navigation/Navigation';
 import {Modal} from '#/navigation/Navigators';
 import {selectorCurrentTab} from '#/state/app/appSelectors';
-import {
-  selectorMostLikedSeriesIds,
-  selectorMyListMergedSeries,
-  selectorSavedSeriesTotalCount,
-} from '#/state/library/savedSelectors';
+import {selectorMyListMergedSeries, selectorSavedSeriesTotalCount} from '#/state/library/savedSelectors';
 import {selectorWatchHistoryIds} from '#/state/library/watchHistorySelectors';
-import {selectorUser} from '#/state/profile/userSelectors';
 import {Container} from '#/ui/controls/Container';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {HeaderTitleWithBlurLinearGradient} from '#/ui/media/HeaderTitleWithBlurLinearGradient';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 
-import {getMostLikedSeries} from '../likes/getMostLikedSeries';
+import {useMostLikedSeries} from '../likes/useMostLikedSeries';
 import {ContinueWatchingSection} from './continueWatching/ContinueWatchingSection';
 import {MyListGridSection} from './MyListGridSection';
 
@@ -64,23 +58,6 @@ function EditButton() {
       <EditIcon width={24 * horizontal} height={23 * vertical} color={theme.iconPrimary} />
     </PressableScale>
   );
-}
-
-/** Returns whether they are still on their way, for the first time. */
-function useMostLikedSeries() {
-  const dispatch = useAppDispatch();
-  const store = useAppStore();
-  const userId = useAppSelector(selectorUser)?.userId;
-  const [isLoading, setIsLoading] = useState(true);
-  useEffect(() => {
-    if (!userId) return;
-    const heldIds = selectorMostLikedSeriesIds(store.getState());
-    const loading = heldIds.length
-      ? dispatch(getSeriesByIdsList({seriesIds: heldIds}))
-      : dispatch(getMostLikedSeries());
-    void loading.then(() => setIsLoading(false));
-  }, [dispatch, store, userId]);
-  return isLoading;
 }
 
 /** Tells once a visit what the viewer found here. */

@@ -1,0 +1,44 @@
+import {renderHook, waitFor} from '@testing-library/react-native';
+import {type PropsWithChildren} from 'react';
+import {Provider} from 'react-redux';
+
+import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {createAppStore} from '#/shell/store/createAppStore';
+import {setUser} from '#/state/profile/userSlice';
+
+import {useMostLikedSeries} from './useMostLikedSeries';
+
+// The demo catalogue loads with the first document.
+jest.setTimeout(30 * ONE_SECOND_IN_MS);
+
+async function withdraw(ids: readonly string[]) {
+  localServices.remoteConfig.update({remove_content_data: JSON.stringify(ids)});
+  await initRemoteConfigWithDefaults();
+}
+
+test('withdrawn series leave My List, and where none is left nobody asks again and again', async () => {
+  const {store} = createAppStore();
+  store.dispatch(setUser({userId: 'viewer'}));
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const held = () => store.getState().Saved.mostLikedSeriesIds;
+  async function open() {
+    dispatch.mockClear();
+    const {result, unmount} = renderHook(useMostLikedSeries, {
+      wrapper: ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    });
+    await waitFor(() => expect(result.current).toBe(false), {timeout: 20 * ONE_SECOND_IN_MS});
+    unmount();
+  }
+  await open();
+  expect(held()).toHaveLength(3);
+  const [first] = held();
+  await withdraw([first!]);
+  await open();
+  expect(held()).toHaveLength(2);
+
+  await withdraw([first!, ...held()]);
+  await open();
+  expect(held()).toEqual([]);
+  expect(dispatch.mock.calls.length).toBeLessThan(10);
+});
