@@ -3,12 +3,15 @@ import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type CellLayerProps} from '../cell/CellLayer';
 import {PlayerFooter} from './PlayerFooter';
 
+/** Of the episode: whoever drags the bar to its end still sees how it ends. */
+const LAST_STOP = 0.995;
+
 type Props = CellLayerProps & {isPlain?: boolean};
 
 export function FooterLayer({cell, controls, isPlain, onFooterLayout, resetControlsTimer}: Props) {
   const {video, series} = cell;
   if (isEpisodePlaceholder(video)) return null;
-  const {isInViewport, showControls, paused, progress, togglePaused, seek} = controls;
+  const {isInViewport, showControls, paused, progress, togglePaused, seek, setPaused} = controls;
   return (
     <PlayerFooter
       visible={showControls}
@@ -19,7 +22,8 @@ export function FooterLayer({cell, controls, isPlain, onFooterLayout, resetContr
       paused={paused}
       progress={progress}
       onTogglePaused={() => togglePaused('Player_Footer')}
-      onSeek={seek}
+      onSeek={position => seek(Math.min(position, LAST_STOP * progress.get().duration))}
+      onSeekEnd={() => setPaused(false)}
       onActivity={resetControlsTimer}
       onLayout={onFooterLayout}
     />

@@ -27,6 +27,7 @@ type Props = {
   progress: PlaybackProgress;
   onTogglePaused: () => void;
   onSeek: (position: number) => void;
+  onSeekEnd: () => void;
   /** A finger is on the seek bar. */
   onActivity: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
@@ -46,6 +47,7 @@ export function PlayerFooter({
   progress,
   onTogglePaused,
   onSeek,
+  onSeekEnd,
   onActivity,
   onLayout,
 }: Props) {
@@ -76,7 +78,7 @@ export function PlayerFooter({
           />
         </View>
       </View>
-      <SeekBar progress={progress} onSeek={onSeek} onActivity={onActivity} />
+      <SeekBar progress={progress} onSeek={onSeek} onDrop={onSeekEnd} onActivity={onActivity} />
     </Animated.View>
   );
 }

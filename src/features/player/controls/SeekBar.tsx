@@ -26,6 +26,8 @@ type Props = {
   progress: PlaybackProgress;
   /** To a position in seconds. */
   onSeek: (position: number) => void;
+  /** A finger has brought it there. */
+  onDrop?: () => void;
   /** The viewer works with the bar. */
   onActivity: () => void;
 };
@@ -35,7 +37,7 @@ const DRAG_STARTS_AFTER = 4;
 const PIXELS = PixelRatio.get();
 
 /** Follows the episode, and the finger that drags it. The episode jumps when the finger lifts. */
-export function SeekBar({progress, onSeek, onActivity}: Props) {
+export function SeekBar({progress, onSeek, onDrop, onActivity}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const played = usePlayedFraction(progress);
@@ -56,7 +58,9 @@ export function SeekBar({progress, onSeek, onActivity}: Props) {
   }
   function drop(fraction: number, isDone: boolean) {
     setDraggedTo(undefined);
-    if (isDone) seekTo(toPosition(fraction));
+    if (!isDone) return;
+    seekTo(toPosition(fraction));
+    onDrop?.();
   }
 
   function toFraction(x: number) {
