@@ -14,6 +14,7 @@ import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized, setRemoteConfigInit} from '#/state/app/appSlice';
 import {selectorIsModalVisibleByName} from '#/state/app/modalsSelectors';
 import {closeModal, openModal} from '#/state/app/modalsSlice';
+import {selectorEpisodeFinishedTrackData} from '#/state/catalogue/seriesSelectors';
 import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
 import {selectorByteCdnPenaltyUntil} from '#/state/playback/playerSelectors';
 import {setActiveIndex, setPlaybackQuality} from '#/state/playback/playerSlice';
@@ -458,6 +459,21 @@ test('an episode ends once and hands on; in the background the last one waits', 
   // The viewer may watch it again.
   players[7]?.setPaused(false);
   expect(videos.find('/8')).toMatchObject({position: 0, isPlayWanted: true});
+});
+
+test('who leaves the app after the last episode has left none, and begins anew', async () => {
+  const opened = await openSeries();
+  const {players, store} = opened;
+  await showFirstEpisode(opened);
+  swipeTo(opened, 7);
+  await clockControls.advance(60);
+  videos.find('/8').showFrame();
+  videos.find('/8').moveTo(59);
+  videos.find('/8').end();
+  appStateControls.set('background');
+  players[7]?.handleHistory();
+  expect(findLastPlace(store.getState(), 's')).toBeUndefined();
+  expect(selectorEpisodeFinishedTrackData(store.getState())).toBeNull();
 });
 
 test('the background pauses what plays and nothing else starts again', async () => {

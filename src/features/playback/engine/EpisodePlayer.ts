@@ -146,9 +146,9 @@ export class EpisodePlayer {
 
   readonly reportLoadErrorAction = (action: string) => this.loader.reportErrorAction(action);
 
-  /** Before the player has told a position, what was saved last still holds. */
+  /** Before the player has told a position, and after the end, what was saved last still holds. */
   readonly handleHistory = () => {
-    if (this.loader.hasStarted) this.journal.save?.(this.played, this.loader.getPosition());
+    if (this.isUnderway) this.journal.save?.(this.played, this.loader.getPosition());
   };
 
   /** Another screen plays the episode: the viewer's place is there. */
@@ -310,7 +310,7 @@ export class EpisodePlayer {
     const wasPlaying = this.isPlaying;
     this.isPausedByBackground = wasPlaying;
     const {duration} = loader.progress.get();
-    const progress = loader.hasStarted ? {position: loader.getPosition(), duration} : undefined;
+    const progress = this.isUnderway ? {position: loader.getPosition(), duration} : undefined;
     loader.recovery.suspend();
     this.follow();
     this.journal.onBackground?.(this.played, progress, wasPlaying);

@@ -18,7 +18,7 @@ export type PlaybackJournal = {
   /** The viewer pauses, or may not come back. */
   save?(episode: PlayedEpisode, position: number): void;
   onFinish?(episode: PlayedEpisode, progress: Progress, isLast: boolean): void;
-  /** Without progress nothing was played yet. */
+  /** Without progress nothing was played yet, or all of it. */
   onBackground?(episode: PlayedEpisode, progress: Progress | undefined, wasPlaying: boolean): void;
   onForeground?(episode: PlayedEpisode, playsOn: boolean): void;
 };
