@@ -26,10 +26,11 @@ class NavigationRef {
     });
   }
 
+  /** The tabs are there only once: the way to them leads back. */
   navigate({routeName, params}: Target) {
     // The library's own signature can't take a union of routes.
-    const navigate = navigationRef.navigate as (name: string, params?: object) => void;
-    if (navigationRef.isReady()) navigate(routeName, params);
+    const navigate = navigationRef.navigate as (name: string, params?: object, how?: {pop: boolean}) => void;
+    if (navigationRef.isReady()) navigate(routeName, params, {pop: routeName === Tabs.ROOT});
   }
 
   /** The route becomes the only one. */

@@ -147,6 +147,14 @@ test('of two links that had to wait, the later one counts', async () => {
   expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['ROOT']);
 });
 
+test('the way to the tabs leads back to those that are there', async () => {
+  await start();
+  act(() => Navigation.navigate({routeName: 'SEARCH'}));
+  act(() => Navigation.navigate({routeName: 'ROOT', params: {screen: 'MY_LIST'}}));
+  expect(Navigation.getCurrentRouteName()).toBe('MY_LIST');
+  expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['ROOT']);
+});
+
 test('launch modals without priorities keep their order, whichever feature brings them', () => {
   setConfigOverride('startup_modals_data', '{"modals":{"Engagement":null,"MoviePromotion":{}}}');
   const registered = (['Engagement', 'NewSeries', 'MoviePromotion'] as const).map(name => ({
