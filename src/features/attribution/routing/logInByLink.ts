@@ -18,17 +18,14 @@ export const logInByLink =
     dispatch(clearConversionData());
     const next = {...rest, series_id: content_id || rest.series_id};
     function goOn() {
+      dispatch(setOnboardingFinished(true));
       // A link that came meanwhile goes first.
       const isFree = !hasTarget(selecterConversionData(getState()) ?? {});
       if (isFree && hasTarget(next)) dispatch(setConversionData(next));
     }
-    function enter() {
-      dispatch(setOnboardingFinished(true));
-      goOn();
-    }
     // Few viewers need its code.
     import('#/features/identity/signIn/hanldeWeb2AppLogin').then(
-      ({hanldeWeb2AppLogin}) => hanldeWeb2AppLogin({email, customToken, successCb: enter, failedCb: goOn}),
+      ({hanldeWeb2AppLogin}) => hanldeWeb2AppLogin({email, customToken, successCb: goOn, failedCb: goOn}),
       goOn,
     );
   };

@@ -9,7 +9,7 @@ import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
 import {getPhKeysRequest} from '#/state/catalogue/seriesRequests';
-import {selecterConversionData} from '#/state/profile/userSelectors';
+import {selecterConversionData, selectorShowOnboarding} from '#/state/profile/userSelectors';
 import {setConversionData, setOnboardingFinished, setSessionCounter} from '#/state/profile/userSlice';
 
 import {toConversionData} from '../links/toConversionData';
@@ -85,7 +85,7 @@ test.each([
   ['signs in, then opens its series at its episode', 60_000, 'nina'],
   ['that has expired opens its series all the same', -1, undefined],
 ])("the web site's link %s", async (_, life, uid) => {
-  const {store, follow} = launch();
+  const {store, follow} = launch({isNew: true});
   const viewer = await authService.signInAnonymously();
   const {uid: userId} = viewer;
   await store.dispatch(createUser({userId, displayName: null, email: null, isAnonymousCreate: true}));
@@ -97,6 +97,7 @@ test.each([
     timeout: 20_000,
   });
   expect(authService.currentUser()?.uid).toBe(uid ?? userId);
+  expect(selectorShowOnboarding(store.getState())).toBe(false);
   store.dispatch(routeConversionData(selecterConversionData(store.getState())!));
   expect(store.getState().App.pendingPlayerRedirect).toMatchObject({videoId: 'one', order: 4});
 });

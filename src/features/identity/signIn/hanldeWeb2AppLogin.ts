@@ -7,6 +7,7 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {untilState} from '#/core/store/untilState';
 import {Navigation} from '#/navigation/Navigation';
 import {Login} from '#/navigation/Navigators';
+import {afterNextFrame} from '#/platform/clock/afterNextFrame';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {authService} from '#/platform/services';
 import {selectorLoggedIn, selectorLoginInProgress} from '#/state/identity/authSelectors';
@@ -63,7 +64,8 @@ export async function hanldeWeb2AppLogin(login: Web2AppLogin) {
     crashReporter.recordError(error, ErrorIds.useWeb2AppLoginHanldeWeb2AppLoginFailed);
     failedCb?.();
     showToast('error', i18next.t('loginFailed'));
-    Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.SIGN_IN}});
+    // Where the link ends onboarding, the tabs take its place first.
+    afterNextFrame(() => Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.SIGN_IN}}));
   } finally {
     dispatch(setLoginInProgress(false));
     dispatch(setAutoLoginInProgress(false));
