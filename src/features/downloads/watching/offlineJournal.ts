@@ -1,6 +1,7 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getIsLiveActionAnalyticsParam} from '#/analytics/seriesParameters';
 import {dispatch, getState} from '#/core/store/appStore';
+import {saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
 import {type PlayedEpisode} from '#/features/playback/events/PlayedEpisode';
 import {forgetLastPlace, noteLastPlace} from '#/features/playback/place/lastPlace';
 import {type PlaybackJournal} from '#/features/playback/playlist/PlaybackJournal';
@@ -11,7 +12,6 @@ import {selectorUser} from '#/state/profile/userSelectors';
 
 import {OFFLINE_ANALYTICS_PLACE} from '../frame/myDownloads';
 import {buildOfflineWatchEvent, isSeriesLastEpisode} from './offlineWatchEvents';
-import {saveWatchHistory} from './saveWatchHistory';
 
 const describe = ({series, video}: PlayedEpisode) => ({
   place: OFFLINE_ANALYTICS_PLACE,
@@ -52,13 +52,15 @@ export const offlineJournal: PlaybackJournal = {
   onSecond: ({series, video}, position) => noteLastPlace(getState(), series.videoId, video, position),
   onFinish(episode, {position}) {
     const {series, video} = episode;
-    const isSeriesFinished = isSeriesLastEpisode(video.position, series.totalEpisodes ?? 0);
+    const {totalEpisodes = 0} = series;
+    const isSeriesFinished = isSeriesLastEpisode(video.position, totalEpisodes);
     forgetLastPlace(series.videoId);
     queueEvent('media-complete', episode, {
       isSeriesFinished,
       durationSeconds: Math.max(0, Math.round(position)),
     });
-    void dispatch(saveWatchHistory({series, episode: video, isSeriesFinished}));
+    const end = {time: 0, finishedNow: true, isLast: isSeriesFinished, totalEpisodes};
+    void dispatch(saveEpisodeProgress({series, episode: video, ...end}));
     if (!isSeriesFinished) return;
     AnalyticsModule.getInstance().logEvent('series_finished', {
       ...describe(episode),

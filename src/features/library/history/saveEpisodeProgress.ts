@@ -23,6 +23,8 @@ export type EpisodeProgress = {
   finishedNow?: boolean;
   /** It is the last one of its series. */
   isLast?: boolean;
+  /** Of the series; else those in the player count. */
+  totalEpisodes?: number;
   /** Called when the episode had never been finished before. */
   onFirstFinish?: () => void;
 };
@@ -83,7 +85,7 @@ export const saveEpisodeProgress =
               name: series.name ?? '',
               coverUrl: series.coverUrl ?? '',
               currentEpisode: episode.position,
-              totalEpisodes: selectorEpisodes(state).length,
+              totalEpisodes: progress.totalEpisodes ?? selectorEpisodes(state).length,
             }),
           },
           isUpdate: Boolean(stored?.updatedAt),
