@@ -39,15 +39,17 @@ const mapExploreSeriesToRecord = (
 /** The same clip may come several times: its key tells how often it came before. */
 export function toExploreEntries(items: readonly ExploreFeedItem[], language: string): ExploreFeedEntry[] {
   const counts = new Map<string, number>();
-  return items.map(({series}) => {
-    const episode = series.firstEpisode!;
-    const base = `${series.videoId}_${episode.chapterId || episode.id || episode.position}`;
+  return items.map(item => {
+    const series = mapExploreSeriesToRecord(item.series, language);
+    const episode = mapExploreEpisodeToPlayerEpisode(item.series.firstEpisode!);
+    const base = `${series.videoId}_${episode.chapterId || episode.position}`;
     const repeats = counts.get(base) ?? 0;
     counts.set(base, repeats + 1);
     return {
       key: repeats ? `${base}_${repeats}` : base,
-      series: mapExploreSeriesToRecord(series, language),
-      episode: mapExploreEpisodeToPlayerEpisode(episode),
+      series,
+      // Where a clip has no still of its own, the cover stands for it.
+      episode: {...episode, posterUrl: episode.posterUrl || series.coverUrl},
     };
   });
 }
