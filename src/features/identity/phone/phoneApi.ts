@@ -1,5 +1,6 @@
 import i18next from 'i18next';
 
+import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {type ErrorId, ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
@@ -13,13 +14,12 @@ import {
   type PhonePreferences,
   type PhoneSubmission,
 } from '#/platform/phoneNumbers/mobileNumbersClient';
-import {authService} from '#/platform/services';
 import {selectorCountry, selectorRegion} from '#/state/profile/userSelectors';
 
 import {getPhoneErrorCode} from './phoneErrors';
 
 async function getIdToken() {
-  const token = authService.currentUser() && (await authService.getIdToken());
+  const token = await getIdTokenWithTimeout();
   if (!token) throw new Error('No signed-in user');
   return token;
 }
