@@ -4,6 +4,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type ValueCursor} from '#/core/records/ValueCursor';
 import {addPage} from '#/core/store/pagedList';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {getMainScreenRequest} from '#/state/home/mainScreenRequests';
 import {languageChanged} from '#/state/language/languageActions';
 
 import {getLastTwoMonthsSeriesByLikesRequest, getLatestSeriesRequest} from './latestSeriesRequests';
@@ -61,6 +62,10 @@ export const {name: latestSeriesName, reducer: latestSeriesReducer} = createSlic
         ...initialState,
         lastTwoMonthsSeriesByLikes,
       }))
+      // The list is read anew, and stays until then: series may have been removed.
+      .addCase(getMainScreenRequest.fulfilled, state => {
+        state.totalCount = null;
+      })
       .addCase(getLatestSeriesRequest.pending, state => {
         state.isFetching = true;
       })

@@ -1,8 +1,9 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf} from '@reduxjs/toolkit';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type TopChartEntry} from '#/core/records/TopChart';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {getMainScreenRequest} from '#/state/home/mainScreenRequests';
 import {languageChanged} from '#/state/language/languageActions';
 
 import {getAiSeriesRequest} from './aiSeriesRequests';
@@ -43,10 +44,6 @@ export const {name: aiSeriesName, reducer: aiSeriesReducer} = createSlice({
   reducers: {},
   extraReducers: builder =>
     builder
-      // Those that are there stay until the others come.
-      .addCase(languageChanged, state => {
-        state.fetchedDay = null;
-      })
       .addCase(getAiSeriesRequest.pending, state => {
         state.isFetching = true;
       })
@@ -54,6 +51,10 @@ export const {name: aiSeriesName, reducer: aiSeriesReducer} = createSlice({
         state.series = payload.series;
         state.nextGenChart = payload.nextGenChart;
         state.fetchedDay = payload.fetchKey;
+      })
+      // Those that are there stay until the others come. A home document may be new because series were removed.
+      .addMatcher(isAnyOf(languageChanged, getMainScreenRequest.fulfilled), state => {
+        state.fetchedDay = null;
       })
       .addMatcher(getAiSeriesRequest.settled, state => {
         state.isFetching = false;

@@ -9,6 +9,7 @@ import {ELanguage} from '#/core/constants/enumerations/ELanguage';
 import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAbcVariant';
 import {ONE_DAY_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
 import {type RootState} from '#/core/store/RootState';
 import {useLatestSeriesPages} from '#/features/catalogue/releases/useLatestSeriesPages';
 import {authService} from '#/platform/services';
@@ -253,6 +254,11 @@ test('the latest series come page by page, each once, to the last dated one', as
   const ids = latest().series.map(({videoId}) => videoId);
   expect(new Set(ids).size).toBe(ids.length);
   expect(latest().series.every(({releaseDate}) => Date.parse(releaseDate!) > 0)).toBe(true);
+
+  setConfigOverride('remove_content_data', JSON.stringify([ids[0]]));
+  await act(() => store.dispatch(getMainScreen('en')));
+  await waitFor(() => expect(latest().series[0]!.videoId).toBe(ids[1]));
+  clearAllConfigOverrides();
 });
 
 test('the service chooses for Home once a session, and anew after a finished series', async () => {
