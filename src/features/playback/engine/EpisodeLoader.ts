@@ -296,6 +296,8 @@ export class EpisodeLoader {
   }
 
   private followProgress(progress: Progress) {
+    // A device may tell its place once more after the end.
+    if (this.isFinished) return;
     const isNextSecond = Math.floor(progress.position) !== Math.floor(this.progress.get().position);
     this.hasStarted = true;
     this.progress.set(progress);

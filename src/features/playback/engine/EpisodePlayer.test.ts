@@ -468,8 +468,12 @@ test('who leaves the app after the last episode has left none, and begins anew',
   swipeTo(opened, 7);
   await clockControls.advance(60);
   videos.find('/8').showFrame();
-  videos.find('/8').moveTo(59);
-  videos.find('/8').end();
+  const last = videos.find('/8');
+  last.moveTo(59);
+  last.end();
+  // It was on its way.
+  last.timeUpdateEventInterval = 1;
+  last.moveTo(60);
   appStateControls.set('background');
   players[7]?.handleHistory();
   expect(findLastPlace(store.getState(), 's')).toBeUndefined();
