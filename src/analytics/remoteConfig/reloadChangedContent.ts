@@ -5,7 +5,7 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
 import {selectorHomeScreenId, selectorMainScreenCacheKey} from '#/state/home/mainScreenSelectors';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-import {clearFindYourVibe, clearWhatToWatch} from '#/state/profile/profileSlice';
+import {clearFindYourVibe} from '#/state/profile/profileSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 
 import {getHomeContentKey} from './getHomeContentKey';
@@ -40,7 +40,6 @@ export function reloadChangedContent(updatedKeys: readonly string[], requests: C
     if (!homeScreenId) return;
     dispatch(requests.getMainScreen(homeScreenId));
     dispatch(clearFindYourVibe());
-    dispatch(clearWhatToWatch());
     dispatch(requests.getNewSeries({language}));
     dispatch(requests.getNewSeriesIds());
     dispatch(requests.getWeeklyTopChartSeries());

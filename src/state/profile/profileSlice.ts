@@ -12,7 +12,6 @@ export type ProfileState = {
   /** By tab id. */
   findYourVibeTabSeries: Partial<Record<string, SeriesRecord[]>>;
   findYourVibeTabLoading: Partial<Record<string, boolean>>;
-  whatToWatchSeries: SeriesRecord[];
 };
 
 declare module '#/core/store/RootState' {
@@ -25,7 +24,6 @@ const initialState: ProfileState = {
   remindMeSeriesIds: [],
   findYourVibeTabSeries: {},
   findYourVibeTabLoading: {},
-  whatToWatchSeries: [],
 };
 
 export const profilePersistence: SlicePersistence<ProfileState> = {
@@ -33,7 +31,6 @@ export const profilePersistence: SlicePersistence<ProfileState> = {
     remindMeSeriesIds: 'kept',
     findYourVibeTabSeries: 'cache',
     findYourVibeTabLoading: 'transient',
-    whatToWatchSeries: 'cache',
   },
 };
 
@@ -45,7 +42,7 @@ function forgetVibes(state: ProfileState) {
 export const {
   name: profileName,
   reducer: profileReducer,
-  actions: {toggleRemindMeSeries, clearFindYourVibe, clearWhatToWatch},
+  actions: {toggleRemindMeSeries, clearFindYourVibe},
 } = createSlice({
   name: 'Profile',
   initialState,
@@ -56,16 +53,12 @@ export const {
       state.remindMeSeriesIds = isListed ? others : [...others, payload];
     },
     clearFindYourVibe: forgetVibes,
-    clearWhatToWatch(state) {
-      state.whatToWatchSeries = [];
-    },
   },
   extraReducers: builder =>
     builder
       .addCase(languageChanged, forgetVibes)
       .addCase(clearUserReducer, state => {
         state.remindMeSeriesIds = [];
-        state.whatToWatchSeries = [];
       })
       .addCase(getSeriesByTagsRequest.pending, (state, {meta}) => {
         state.findYourVibeTabLoading[meta.arg.tabId] = true;

@@ -8,7 +8,7 @@ import {getNewSeries} from '#/features/home/latest/getNewSeries';
 import {getNewSeriesIds} from '#/features/home/latest/getNewSeriesIds';
 import {getTopChartSeries} from '#/features/home/ranking/getTopChartSeries';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-import {clearFindYourVibe, clearWhatToWatch} from '#/state/profile/profileSlice';
+import {clearFindYourVibe} from '#/state/profile/profileSlice';
 
 /** Everything on Home is asked for again, however fresh it is. */
 export function refreshMainScreen() {
@@ -16,7 +16,6 @@ export function refreshMainScreen() {
   const id = selectConfiguredHomeScreenId(getState());
   if (id) void dispatch(getMainScreen(id));
   dispatch(clearFindYourVibe());
-  dispatch(clearWhatToWatch());
   void dispatch(getNewSeries({language}));
   void dispatch(getNewSeriesIds());
   void dispatch(getTopChartSeries());
