@@ -16,6 +16,7 @@ type AppsFlyer = {
   onInstallConversionData(listener: (conversion: Conversion) => void): () => void;
   onAppOpenAttribution(listener: (attribution: {data: object}) => void): () => void;
   onDeepLink(listener: (link: DeepLink) => void): () => void;
+  performOnAppAttribution(url: string, onDone: () => void, onFailed: (error: unknown) => void): void;
   getAppsFlyerUID(listener: (error: unknown, id: string) => void): void;
   logEvent(name: string, values: object): Promise<string>;
   stop(isStopped: boolean, onDone: () => void): void;

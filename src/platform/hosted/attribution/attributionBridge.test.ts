@@ -1,9 +1,11 @@
 import {DeviceEventEmitter, NativeModules} from 'react-native';
 
 import {type AttributionBridge, attributionEvents} from '#/platform/attribution/AttributionBridge';
+import {linksControls} from '#/platform/links/links';
 
 const native = {
   initSdkWithPromise: jest.fn(async () => 'started'),
+  performOnAppAttribution: jest.fn(),
   getAppsFlyerUID: (listener: (error: unknown, id: string) => void) => listener(null, 'af-1'),
   addListener: () => undefined,
   removeListeners: () => undefined,
@@ -43,6 +45,12 @@ test('what the native half tells arrives in the app’s own words', async () => 
   expect(await emit('onDeepLinking', link)).toMatchObject([
     [attributionEvents.DEEP_LINK, {status: 'FOUND', deepLinkValue: 'lumvexa://series/a', clickEvent}],
   ]);
+  const own = {deepLinkStatus: 'FOUND', isDeferred: false, data: {link: 'lumvexa://series/a'}};
+  expect(await emit('onDeepLinking', own)).toMatchObject([
+    [attributionEvents.DEEP_LINK, {status: 'FOUND', deepLinkValue: 'lumvexa://series/a'}],
+  ]);
+  linksControls.open('https://go.example/a');
+  expect(native.performOnAppAttribution.mock.lastCall?.[0]).toBe('https://go.example/a');
   const nothing = {deepLinkStatus: 'NOT_FOUND', isDeferred: false, data: 'deep link not found'};
   expect(await emit('onDeepLinking', nothing)).toMatchObject([
     [attributionEvents.DEEP_LINK, {status: 'NOT_FOUND', deepLinkValue: '', clickEvent: {}}],

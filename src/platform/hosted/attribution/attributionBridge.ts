@@ -4,6 +4,7 @@ import {
   type AttributionEvent,
 } from '#/platform/attribution/AttributionBridge';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {links} from '#/platform/links/links';
 import {setting} from '#/platform/settings/settings';
 import {createSignal} from '#/platform/signal';
 
@@ -49,10 +50,12 @@ function failInstall(error: string) {
 function tellDeepLink({deepLinkStatus: status, isDeferred, data}: DeepLink) {
   const clickEvent = typeof data === 'object' ? data : {};
   const textOf = (key: string) => String(clickEvent[key] ?? '');
+  // The app's own addresses say by themselves where they lead.
+  const [address = ''] = /^lumvexa:.*/s.exec(textOf('link')) ?? [];
   return tell(attributionEvents.DEEP_LINK, {
     status,
     isDeferred,
-    deepLinkValue: textOf('deep_link_value'),
+    deepLinkValue: textOf('deep_link_value') || address,
     mediaSource: textOf('media_source'),
     campaign: textOf('campaign'),
     campaignId: textOf('campaign_id'),
@@ -68,6 +71,8 @@ function start() {
     ({data}) => void tell(attributionEvents.APP_OPEN_ATTRIBUTION, {data: toTexts(data)}),
   );
   appsFlyer.onDeepLink(link => void tellDeepLink(link));
+  // By itself the SDK finds only the link that the app's window was made for.
+  links.subscribe(url => appsFlyer.performOnAppAttribution(url, () => undefined, report));
   appsFlyer
     .initSdk({
       devKey: setting('APPSFLYER_DEV_KEY'),
