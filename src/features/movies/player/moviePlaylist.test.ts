@@ -7,11 +7,12 @@ import {documentControls} from '#/platform/local/documents/localDocuments';
 import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized} from '#/state/app/appSlice';
+import {closeStartupModal, openStartupModal} from '#/state/app/startupModalManagerSlice';
 import {setUser} from '#/state/profile/userSlice';
 
 import {moviePlaylist} from './moviePlaylist';
 
-test('a movie saves its place as it plays, also after a jump back', async () => {
+test('a movie saves its place as it plays, also after a jump back, and rests under a launch modal', async () => {
   appStateControls.set('active');
   const {store} = createAppStore();
   await clockControls.advance(0);
@@ -45,5 +46,13 @@ test('a movie saves its place as it plays, also after a jump back', async () => 
   expect(await getSavedTime(631)).toBe(631);
   expect(await getSavedTime(40)).toBe(40);
   expect(await getSavedTime(60)).toBe(40);
+
+  // A link opens it there.
+  store.dispatch(openStartupModal({name: 'Engagement'}));
+  await clockControls.advance(0);
+  expect(film.playing).toBe(false);
+  store.dispatch(closeStartupModal({name: 'Engagement'}));
+  await clockControls.advance(0);
+  expect(film.playing).toBe(true);
   stop();
 });

@@ -1,4 +1,5 @@
 import {selectorIsAnyPlayerModalOpen, selectorIsGlobalSheetPresented} from '#/state/app/modalsSelectors';
+import {selectorIsAnyManagedStartupModalOpen} from '#/state/app/startupModalManagerSelectors';
 import {
   selectorIsDownloadOnboardingOverlayVisible,
   selectorIsExternalPlaybackOwning,
@@ -16,6 +17,7 @@ export const playbackHolds: readonly PlaybackHold[] = [
   {name: 'downloads are introduced', holds: selectorIsDownloadOnboardingOverlayVisible},
   {name: 'a modal is open', holds: selectorIsAnyPlayerModalOpen},
   {name: 'a sheet of the whole app is open', holds: selectorIsGlobalSheetPresented},
+  {name: 'a launch modal is open', holds: selectorIsAnyManagedStartupModalOpen},
   ratePromptHold,
   ageConfirmationsLoadingHold,
   ageConfirmationHold,
