@@ -3,6 +3,7 @@ import {attributionEvents} from '#/platform/attribution/AttributionBridge';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsAppsflyerInit, selectorPendingPlayerRedirect} from '#/state/app/appSelectors';
 import {selecterConversionData, selectorIsOrganic, selectorMediaSource} from '#/state/profile/userSelectors';
+import {setIsOrganic} from '#/state/profile/userSlice';
 
 import {routeConversionData} from '../routing/routeConversionData';
 import {startNativeAttribution} from './startNativeAttribution';
@@ -62,6 +63,15 @@ test("a campaign's install leads to its series once, and describes the viewer at
   expect(selecterConversionData(second.getState())).toBeNull();
   expect(selectorIsOrganic(second.getState())).toBe(false);
   expect(selectorMediaSource(second.getState())).toBe('ads');
+});
+
+test('whom a campaign brought after all is not called organic at the next start', () => {
+  const {dispatch, getState} = launch();
+  expect(selectorIsOrganic(getState())).toBe(true);
+  dispatch(setIsOrganic(false));
+  attribution.emit(CONVERSION_DATA_SUCCESS, {afId: 'af', data: {af_status: 'Organic'}});
+  expect(selectorIsOrganic(getState())).toBe(false);
+  expect(analytics.userProperties()).toMatchObject({app_af_status: 'Non-organic'});
 });
 
 test('without an answer on the install the app starts all the same', () => {

@@ -3,11 +3,12 @@ import {markServiceInitEnd} from '#/analytics/spans/marks';
 import {USER_PROPERTIES} from '#/analytics/USER_PROPERTIES';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
-import {dispatch} from '#/core/store/appStore';
+import {dispatch, getState} from '#/core/store/appStore';
 import {attributionEvents} from '#/platform/attribution/AttributionBridge';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {attributionBridge} from '#/platform/services';
 import {setAppsflyerInit} from '#/state/app/appSlice';
+import {selectorAppsFlyerUID, selectorIsOrganic} from '#/state/profile/userSelectors';
 import {setAppsFlyerUID, setConversionData, setIsOrganic, setMediaSource} from '#/state/profile/userSlice';
 
 import {AF_STATUS_VALUES, type AttributionData} from '../attributionData';
@@ -38,11 +39,11 @@ export function startNativeAttribution() {
     const {afId, data: told} = JSON.parse(text) as AppOpenPayload;
     const data = readLaunchConversion(!isConversionServed) ?? told;
     isConversionServed = true;
+    setOrganicStatus(data.af_status);
     if (afId) {
       dispatch(setAppsFlyerUID(afId));
       AnalyticsModule.getInstance().setAppsflyerUID(afId);
     }
-    setOrganicStatus(data.af_status);
     dispatch(setMediaSource(data.media_source ?? null));
     installData = data;
     compareLinks();
@@ -131,8 +132,11 @@ export function startNativeAttribution() {
   };
 }
 
+/** Whom a campaign brought after all, the SDK goes on calling organic: what was found out later stands. */
 function setOrganicStatus(status?: string) {
-  const isOrganic = status === AF_STATUS_VALUES.ORGANIC;
+  const state = getState();
+  const isFirstTime = !selectorAppsFlyerUID(state);
+  const isOrganic = status === AF_STATUS_VALUES.ORGANIC && (isFirstTime || selectorIsOrganic(state));
   if (appLaunchParamsUtils.isOrganic === null) dispatch(setIsOrganic(isOrganic));
   AnalyticsModule.getInstance().setAttributionUserProperty(
     USER_PROPERTIES.APP_AF_STATUS,
