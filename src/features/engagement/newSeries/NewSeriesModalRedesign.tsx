@@ -47,7 +47,7 @@ function NewSeriesCard({onClose}: {onClose: () => void}) {
 
   function log(name: 'question_shown' | 'question_answered', answer: {option: string; value?: string}) {
     const place = selectorCurrentTab(getState());
-    const question = {id: PLACE, type: 'option', text: series?.name ?? ''};
+    const question = {id: PLACE, type: 'option', text: series?.originalName || series?.name || ''};
     AnalyticsModule.getInstance().logEvent(name, {...question, place, ...answer});
   }
 

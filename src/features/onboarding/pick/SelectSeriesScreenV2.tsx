@@ -35,7 +35,7 @@ const log = (
   placeId?: number,
 ) =>
   AnalyticsModule.getInstance().logEvent(name, {
-    text: series?.name,
+    text: series?.originalName || series?.name,
     id: 'ob_select',
     option,
     type: 'option',
