@@ -59,8 +59,8 @@ export function QuestionsScreenV2() {
   const options = (question?.points ?? [...points.tags, ...(points.posters ?? [])])
     .map(({value}) => value)
     .join(' / ');
-  // The first question's options come from the network.
-  const isComplete = question !== undefined || points.posters !== undefined;
+  // The first question's options come from the network, kinds and posters each in their time.
+  const isComplete = question !== undefined || (points.tags.length > 0 && points.posters !== undefined);
   useEffect(() => {
     if (isComplete) log('question_shown', headerKey, {option: options});
   }, [headerKey, isComplete, options]);
