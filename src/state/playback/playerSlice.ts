@@ -44,8 +44,6 @@ export type PlayerState = {
   isExternalPlaybackOwning: boolean;
   isExternalPlaybackLoading: boolean;
   isExternalPlaybackPaused: boolean;
-  /** Changes when the in-app rating closes, so that playback asks again whether it may go on. */
-  triggerPlayerRecheckAfterInAppRate: number | null;
   playerAnalyticsPlace: string;
 };
 
@@ -84,7 +82,6 @@ const initialState: PlayerState = {
   isExternalPlaybackOwning: false,
   isExternalPlaybackLoading: false,
   isExternalPlaybackPaused: false,
-  triggerPlayerRecheckAfterInAppRate: null,
 };
 
 export const playerPersistence: SlicePersistence<PlayerState> = {
@@ -112,7 +109,6 @@ export const playerPersistence: SlicePersistence<PlayerState> = {
     isExternalPlaybackOwning: 'transient',
     isExternalPlaybackLoading: 'transient',
     isExternalPlaybackPaused: 'transient',
-    triggerPlayerRecheckAfterInAppRate: 'transient',
     playerAnalyticsPlace: 'transient',
   },
 };
@@ -144,7 +140,6 @@ export const {
     setIsExternalPlaybackOwning,
     setIsExternalPlaybackLoading,
     setIsExternalPlaybackPaused,
-    setTriggerPlayerRecheckAfterInAppRate,
     setPlayerAnalyticsPlace,
   },
 } = createSlice({
@@ -188,7 +183,6 @@ export const {
     setIsExternalPlaybackOwning: set('isExternalPlaybackOwning'),
     setIsExternalPlaybackLoading: set('isExternalPlaybackLoading'),
     setIsExternalPlaybackPaused: set('isExternalPlaybackPaused'),
-    setTriggerPlayerRecheckAfterInAppRate: set('triggerPlayerRecheckAfterInAppRate'),
     setPlayerAnalyticsPlace: set('playerAnalyticsPlace'),
   },
   extraReducers: builder =>
