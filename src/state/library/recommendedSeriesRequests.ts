@@ -48,7 +48,7 @@ export const getAiExitRecommendedSeriesRequest = defineRequest<
     postPlay?: PostPlayWishes;
   },
   {series: RecommendedSeries[]; attributionToken: string | null; aiResult: AiExitResult}
->('recommendedSeries/getAiExitRecommendedSeries', 'user');
+>('recommendedSeries/getAiExitRecommendedSeries', 'user', 'language');
 
 export type PostPlayRecommendations = {
   series: RecommendedSeries[];

@@ -6,6 +6,7 @@ import {fieldSetters} from '#/core/store/fieldSetters';
 import {pickFields} from '#/core/store/pickFields';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {getAiMainScreenRecommendedSeriesRequest} from '#/state/home/mainScreenRequests';
+import {languageChanged} from '#/state/language/languageActions';
 import {playerClosed} from '#/state/playback/playerActions';
 import {isViewerGone} from '#/state/profile/accountActions';
 
@@ -183,6 +184,18 @@ export const {
           'aiExitResult',
           'aiExitAttributionToken',
           'aiExitRequestId',
+        ]),
+      }))
+      // They would be offered in the language before.
+      .addCase(languageChanged, state => ({
+        ...state,
+        ...pickFields(initialState, [
+          'recommendedSeries',
+          'finishRecommendedSeries',
+          'aiExitSeries',
+          'aiExitSeriesForId',
+          'aiExitResult',
+          'aiExitAttributionToken',
         ]),
       }))
       .addCase(getRecommendedOnboardingSeriesRequest.fulfilled, (state, {payload}) => {

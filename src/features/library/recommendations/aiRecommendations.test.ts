@@ -4,9 +4,11 @@ import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {getAiMainScreenRecommendedSeries} from '#/features/home/recommendations/getAiMainScreenRecommendedSeries';
 import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
+import {languageChanged} from '#/state/language/languageActions';
 
 import {selectorAiUserAttributes} from './aiSelectors';
 import {getAiExitRecommendedSeries} from './getAiExitRecommendedSeries';
+import {getFinishRecommendations} from './getFinishRecommendations';
 import {logAiUserEvent} from './logAiUserEvent';
 
 // The demo catalogue loads with the first document.
@@ -69,6 +71,8 @@ test('recommendations come in the language asked for; every try is reported', as
   const translated = aiExitSeries.filter(({localization}) => localization?.de?.name);
   expect(translated.length).toBeGreaterThan(0);
   for (const {name, localization} of translated) expect(name).toBe(localization?.de?.name);
+  store.dispatch(languageChanged());
+  expect(getFinishRecommendations(store.getState(), null).recommendedSeries).toEqual([]);
 
   http.fail('getAiRecommendedSeries', 'timeout');
   const ending = store.dispatch(getAiMainScreenRecommendedSeries({language: 'de', trigger: 'new_session'}));
