@@ -3,7 +3,7 @@ import {type UnknownAction} from '@reduxjs/toolkit';
 import {EContentFlow, EContentFlowSource} from '#/core/records/ContentFlowRecord';
 import {replay} from '#/core/store/replay';
 
-import {clearUserReducer} from './accountActions';
+import {clearAttributionAiSeries, clearUserReducer} from './accountActions';
 import {
   getAppAttributionRequest,
   getFinishedEpisodesEventsRequest,
@@ -76,4 +76,6 @@ test('the newer content flow counts', () => {
     getAppAttributionRequest.fulfilled({contentFlow: flow(updatedAt, EContentFlow.LiveAction)});
   expect(reduce(chosen, stored(1)).contentFlow?.flow).toBe('ai_series');
   expect(reduce(chosen, stored(3)).contentFlow?.flow).toBe('live_action');
+  // Another account has its own, however old.
+  expect(reduce(chosen, clearAttributionAiSeries(), stored(1)).contentFlow?.flow).toBe('live_action');
 });

@@ -9,7 +9,6 @@ import {type UserSocialInfo} from '#/core/records/UserSocialInfo';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {pickFields} from '#/core/store/pickFields';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
-import {clock} from '#/platform/clock/clock';
 import {random} from '#/platform/random/random';
 
 import {clearAttributionAiSeries, clearUserReducer} from './accountActions';
@@ -260,7 +259,9 @@ const ACCOUNT_FIELDS = [
   'messagingConsents',
   'ageConfirmedSeriesIds',
   'finishedEpisodesEvents',
+  'contentFlow',
   'attributionAiSeriesIds',
+  'searchAiSeriesIds',
   'acceptedLegalDocs',
 ] as const satisfies (keyof UserState)[];
 
@@ -367,11 +368,11 @@ export const {
     setLastEngagementModalOpenedSession: set('lastEngagementModalOpenedSession'),
     setHasShownForYouIntro: set('hasShownForYouIntro'),
     setHasSeenForYouToggleTooltip: set('hasSeenForYouToggleTooltip'),
-    /** Closed once, the banner may come back after a while; closed twice, never. */
-    dismissWidgetBannerInNew(state) {
+    /** Closed once, the banner may come back after a while; closed twice, never. The payload is the server's time. */
+    dismissWidgetBannerInNew(state, {payload}: PayloadAction<number>) {
       state.widgetBannerDismissedInNew = state.widgetBannerNewDismissCount > 0;
       state.widgetBannerNewDismissCount += 1;
-      state.widgetBannerNewLastDismissedAt = new Date(clock.now()).toISOString();
+      state.widgetBannerNewLastDismissedAt = new Date(payload).toISOString();
     },
     setWidgetFirstOpenedFromWidget: set('widgetFirstOpenedFromWidget'),
     setPqFormAnswered: set('pqFormAnswered'),
