@@ -7,11 +7,19 @@ import {createUser} from '#/features/identity/account/userDocument';
 import {useSetAvailableTabs} from '#/navigation/useSetAvailableTabs';
 import {authService} from '#/platform/services';
 import {selectorIsAllServicesInitialized} from '#/state/app/appSelectors';
-import {setAppsflyerInit, setIsNetworkAvailable, setRemoteConfigInit} from '#/state/app/appSlice';
+import {
+  setAllAppStartPermissionsRequested,
+  setAppsflyerInit,
+  setIsNetworkAvailable,
+  setRemoteConfigInit,
+} from '#/state/app/appSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
+import {setUser} from '#/state/profile/userSlice';
 
 import {createAppStore} from '../store/createAppStore';
+import {forceStart} from './forceStart';
 import {useAppStartRequests} from './useAppStartRequests';
+import {useConfigurationReport} from './useConfigurationReport';
 import {useSplashScreenAnalytics} from './useSplashScreenAnalytics';
 
 const advance = (milliseconds: number) => act(() => localServices.clock.advance(milliseconds));
@@ -61,15 +69,24 @@ test('without a network the app starts at once, in the language of the device', 
   expect(eventsOf('open_app_failed')).toEqual([]);
 });
 
-test('a start that went on without the configuration gets its tabs as soon as it comes', async () => {
-  const store = await mount(useSetAvailableTabs);
+test('a start that went on without the configuration gets its tabs as soon as it comes, and reports it', async () => {
+  const store = await mount(() => {
+    useSetAvailableTabs();
+    useConfigurationReport();
+  });
+  const getVariant = () => localServices.analytics.userProperties().post_play_variant;
   localServices.network.setOnline(false);
   await initRemoteConfigWithDefaults();
-  act(() => void store.dispatch(setRemoteConfigInit(true)));
-  expect(store.getState().App.availableTabs?.exploreTabAvailable).toBe(false);
+  act(() => {
+    store.dispatch(setUser({userId: 'u'}));
+    store.dispatch(setAllAppStartPermissionsRequested(true));
+    store.dispatch(setRemoteConfigInit(true));
+    forceStart();
+  });
+  expect([store.getState().App.availableTabs?.exploreTabAvailable, getVariant()]).toEqual([false, 'A']);
   localServices.network.setOnline(true);
   await advance(2_000);
-  expect(store.getState().App.availableTabs?.exploreTabAvailable).toBe(true);
+  expect([store.getState().App.availableTabs?.exploreTabAvailable, getVariant()]).toEqual([true, 'D']);
 });
 
 test('the start-up loads settle although one fails; a deleted account ends the session', async () => {

@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {onLateRemoteConfig} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
@@ -34,6 +35,8 @@ export function useConfigurationReport() {
     reportConfiguration();
     reportFirstTab();
   }, [canReport, userId]);
+  // A start that went on without the server's configuration has reported another one.
+  useEffect(() => (canReport ? onLateRemoteConfig(reportConfiguration) : undefined), [canReport]);
 }
 
 function reportFirstTab() {
