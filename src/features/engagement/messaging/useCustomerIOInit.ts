@@ -7,8 +7,9 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {deviceFacts} from '#/platform/device/deviceFacts';
 import {messaging} from '#/platform/services';
-import {selectorIsCustomerIOInit} from '#/state/app/appSelectors';
+import {selectorIsCustomerIOInit, selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
 import {
   setCustomerIOIdentified,
   setIsCustomerIOAllowedToInit,
@@ -40,7 +41,10 @@ const selectCrmAbGroup = ({User: {user, crmAbGroup}}: RootState) =>
 
 /** Makes the viewer known to the messaging service. */
 export function useCustomerIOInit() {
-  const isStarted = useAppSelector(selectorIsCustomerIOInit);
+  // The first picture doesn't wait for the name of the time zone, which a browser takes long to find.
+  const isReady = useAppSelector(
+    state => selectorIsCustomerIOInit(state) && selectorIsSplashScreenHidden(state),
+  );
   const {userId, email} = useAppSelector(selectorUser) ?? {};
   const language = useAppSelector(selectorLanguage);
   const crmAbGroup = useAppSelector(selectCrmAbGroup);
@@ -50,10 +54,10 @@ export function useCustomerIOInit() {
   }, []);
 
   useEffect(() => {
-    if (!isStarted || !userId) return;
+    if (!isReady || !userId) return;
     let isCurrent = true;
     const traits = {
-      [ECUSTOMER_IO_USER_ATTRIBUTES.TIMEZONE]: Intl.DateTimeFormat().resolvedOptions().timeZone,
+      [ECUSTOMER_IO_USER_ATTRIBUTES.TIMEZONE]: deviceFacts.timeZone(),
       [ECUSTOMER_IO_USER_ATTRIBUTES.LOCALIZATION_ID]: getLocalizationIdForCustomerIO(language),
       email: email || null,
       ...(crmAbGroup !== undefined && {[ECUSTOMER_IO_USER_ATTRIBUTES.CRM_AB_GROUP]: crmAbGroup}),
@@ -71,5 +75,5 @@ export function useCustomerIOInit() {
       isCurrent = false;
       dispatch(setCustomerIOIdentified(false));
     };
-  }, [crmAbGroup, email, isStarted, language, userId]);
+  }, [crmAbGroup, email, isReady, language, userId]);
 }
