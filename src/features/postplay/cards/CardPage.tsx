@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -6,14 +5,12 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
-import {GradientView} from '#/ui/effects/GradientView';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {type CardStyles} from './cardLayout';
-
-const FADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.85)'];
+import {CardTitle} from './CardTitle';
 
 type Props = {
   series: RecommendedSeries;
@@ -24,15 +21,19 @@ type Props = {
   /** The keyboard stands on it. */
   isHighlighted: boolean;
   onPress: () => void;
-  /** Lies below the series' title. */
-  children?: ReactNode;
+  /** Plays over the cover. Where that has the title in its picture, another one comes with what plays. */
+  renderPreview: (title: ReactNode) => ReactNode;
 };
 
 /** A series as a large card. Where its title is a picture of its own, that stays above what plays in the card. */
-export function CardPage({series, meta, styles, testID, isHighlighted, onPress, children}: Props) {
-  const {name, coverUrl, clearCover, logoUrl, coverBlurHash} = series;
+export function CardPage({series, meta, styles, testID, isHighlighted, onPress, renderPreview}: Props) {
+  const {name, coverUrl, clearCover, coverBlurHash} = series;
   const [lostLogo, setLostLogo] = useState<string>();
-  const hasLogo = Boolean(logoUrl && clearCover) && logoUrl !== lostLogo;
+  const logoUrl = series.logoUrl === lostLogo ? undefined : series.logoUrl;
+  const isTitleApart = Boolean(logoUrl && clearCover);
+  const title = (
+    <CardTitle name={name} logoUrl={logoUrl} styles={styles} onLogoLost={() => setLostLogo(logoUrl)} />
+  );
   const {borderRadius} = StyleSheet.flatten(styles.card);
   return (
     <View style={styles.page}>
@@ -53,23 +54,12 @@ export function CardPage({series, meta, styles, testID, isHighlighted, onPress, 
           borderRadius={borderRadius as number}
         >
           <PosterImage
-            uri={hasLogo ? clearCover : coverUrl}
+            uri={isTitleApart ? clearCover : coverUrl}
             blurHash={coverBlurHash}
             style={StyleSheet.absoluteFill}
           />
-          {children}
-          {hasLogo && (
-            <>
-              <GradientView colors={FADE} style={styles.fade} />
-              <Image
-                source={logoUrl}
-                alt={name}
-                contentFit="contain"
-                style={styles.logo}
-                onError={() => setLostLogo(logoUrl)}
-              />
-            </>
-          )}
+          {renderPreview(isTitleApart ? null : title)}
+          {isTitleApart && title}
         </ViewWithInnerBorder>
       </PressableScale>
       <CustomText

@@ -98,7 +98,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
     report('mute');
   }
 
-  const {step, stageWidth, cardHeight, logoRoom} = styles;
+  const {step, stageWidth, cardHeight, titleRoom} = styles;
   const stage = {width: stageWidth, height: StyleSheet.flatten(styles.stage).height};
   const episode = firstEpisodes[card.videoId];
   const round = useStyles(getRoundButton);
@@ -158,20 +158,24 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
               testID={`post_play_card_${place}`}
               isHighlighted={hasFocus && place === index}
               onPress={() => press(place)}
-            >
-              {place === index && episode && (
-                <RecommendedSeriesPlayer
-                  episode={episode}
-                  canPlay={runs}
-                  isMuted={isMuted}
-                  height={cardHeight}
-                  subtitlesFooterHeight={card.logoUrl ? logoRoom : 0}
-                  onPlaybackTime={seconds => {
-                    position.current = seconds;
-                  }}
-                />
-              )}
-            </CardPage>
+              renderPreview={title =>
+                place === index &&
+                episode && (
+                  <RecommendedSeriesPlayer
+                    episode={episode}
+                    canPlay={runs}
+                    isMuted={isMuted}
+                    height={cardHeight}
+                    subtitlesFooterHeight={titleRoom}
+                    onPlaybackTime={seconds => {
+                      position.current = seconds;
+                    }}
+                  >
+                    {title}
+                  </RecommendedSeriesPlayer>
+                )
+              }
+            />
           )}
         />
       </FocusableView>

@@ -26,8 +26,8 @@ export function createCardStyles(width: number, height: number, top: number, bot
     isBeside,
     cardWidth,
     cardHeight,
-    /** Below the upper edge of a title that is a picture. */
-    logoRoom: (cardHeight * 148) / 543,
+    /** Below the title's upper edge. */
+    titleRoom: (cardHeight * 148) / 543,
     /** From one card's middle to the next. */
     step: cardWidth + gap,
     playWidth: isBeside ? controls : controls - 2 * (button + gap),
@@ -89,6 +89,13 @@ export function createCardStyles(width: number, height: number, top: number, bot
         left: (cardWidth * (1 - 174 / 343)) / 2,
         width: (cardWidth * 174) / 343,
         height: (cardHeight * 100) / 543,
+      },
+      title: {
+        position: 'absolute',
+        right: (cardWidth * 21.5) / 343,
+        bottom: (cardHeight * 32) / 543,
+        left: (cardWidth * 21.5) / 343,
+        textAlign: 'center',
       },
       fade: {position: 'absolute', right: 0, bottom: 0, left: 0, height: (cardHeight * 190) / 543},
     }),

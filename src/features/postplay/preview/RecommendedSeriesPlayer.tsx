@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -36,6 +36,8 @@ type Props = {
   onVideoEnd?: () => void;
   /** The poster stays. */
   onFailed?: () => void;
+  /** Lies over the picture, and comes with it. */
+  children?: ReactNode;
 };
 
 /** Plays the clip that previews a series over its poster, which stays until the picture moves. */
@@ -48,6 +50,7 @@ export function RecommendedSeriesPlayer({
   onPlaybackTime,
   onVideoEnd,
   onFailed,
+  children,
 }: Props) {
   const clip = capPreviewCreative(episode) as EpisodeRecord;
   const {copies, startPosition, cropEnd} = useByteVideoSource(clip);
@@ -91,6 +94,7 @@ export function RecommendedSeriesPlayer({
   return (
     <Animated.View style={[styles.layer, appearing, {opacity: isMoving ? 1 : 0}]}>
       <VideoPicture slot={slot} fit="cover" style={StyleSheet.absoluteFill} />
+      {children}
       {height >= LEAST_HEIGHT_WITH_SUBTITLES && (
         <BytePlayerSubtitles
           video={clip}
