@@ -62,7 +62,7 @@ export function SearchScreen({route: {params}}: Props) {
     setText('');
   }
   function showTrendingAgain() {
-    if (activeCategory && activeCategory !== TRENDING) edit('');
+    if (activeCategory) setActiveCategory(TRENDING);
   }
   return (
     <Container paddingTop={0} testID="search_screen">
