@@ -79,6 +79,7 @@ test('a live update of configuration reloads what depends on it, with the new va
     getSavedSeriesIds: request('saved'),
     getWatchHistory: request('history'),
     getPhKeys: request('links'),
+    getAllTags: request('tags'),
     getKelvoranChannelSeries: request('channel'),
   };
   renderHook(() => useRemoteConfigListener(requests), {wrapper});
@@ -118,6 +119,7 @@ test('a live update of configuration reloads what depends on it, with the new va
     'history {"userId":"A"}',
     'channel',
     'links {}',
+    'tags',
   ]);
 });
 

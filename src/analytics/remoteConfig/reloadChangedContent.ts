@@ -25,6 +25,8 @@ export type ContentRequests = {
   getWatchHistory: Request<{userId: string}>;
   /** What campaign links lead to. */
   getPhKeys: Request<Record<string, never>>;
+  /** Some of them may be hidden now. */
+  getAllTags: Request;
   /** There as soon as the creator's channel is. */
   getKelvoranChannelSeries?: Request;
 };
@@ -64,4 +66,5 @@ export function reloadChangedContent(updatedKeys: readonly string[], requests: C
 export function reloadAllContent(requests: ContentRequests) {
   reloadChangedContent(['remove_content_data'], requests);
   dispatch(requests.getPhKeys({}));
+  dispatch(requests.getAllTags());
 }

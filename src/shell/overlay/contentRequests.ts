@@ -1,5 +1,6 @@
 import {type ContentRequests} from '#/analytics/remoteConfig/reloadChangedContent';
 import {getPhKeys} from '#/features/catalogue/series/getPhKeys';
+import {getAllTags} from '#/features/catalogue/tags/getAllTags';
 import {getKelvoranChannelSeries} from '#/features/creator/series/getKelvoranChannelSeries';
 import {getMainScreen} from '#/features/home/document/getMainScreen';
 import {getNewSeries} from '#/features/home/latest/getNewSeries';
@@ -17,5 +18,6 @@ export const contentRequests: ContentRequests = {
   getSavedSeriesIds,
   getWatchHistory,
   getPhKeys,
+  getAllTags,
   getKelvoranChannelSeries,
 };
