@@ -1,9 +1,10 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {clock} from '#/platform/clock/clock';
 import {widgetBridge} from '#/platform/widget/widgetBridge';
+import {getServerNow} from '#/state/app/getServerNow';
 import {openModal} from '#/state/app/modalsSlice';
 import {dismissWidgetBannerInNew} from '#/state/profile/userSlice';
 import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
@@ -37,7 +38,7 @@ export function selectIsWidgetBannerVisible(state: RootState): boolean {
 
 /** Invites the viewer to put the widget on the device's home screen. `place` is the list that does. */
 export function useWidgetBanner({option, place}: {option: WidgetBannerOption; place: string}) {
-  const dispatch = useAppDispatch();
+  const {dispatch, getState} = useAppStore();
   const isVisible = useAppSelector(selectIsWidgetBannerVisible);
   const log = (name: 'question_shown' | 'question_answered', answer: string) =>
     AnalyticsModule.getInstance().logEvent(name, {id: WIDGET_BANNER_ID, place, option: answer});
@@ -46,7 +47,7 @@ export function useWidgetBanner({option, place}: {option: WidgetBannerOption; pl
     logBannerShown: () => log('question_shown', option),
     handleClose() {
       log('question_answered', 'close');
-      dispatch(dismissWidgetBannerInNew());
+      dispatch(dismissWidgetBannerInNew(getServerNow(getState())));
     },
     async handleAdd() {
       log('question_answered', 'add');

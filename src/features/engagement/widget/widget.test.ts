@@ -1,6 +1,6 @@
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {setConfigOverride} from '#/core/storage/configOverrides';
-import {clockControls} from '#/platform/clock/clock';
+import {clock, clockControls} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
 import {dismissWidgetBannerInNew, setWidgetFirstOpenedFromWidget} from '#/state/profile/userSlice';
@@ -37,12 +37,13 @@ test('recommends a popular series that is neither finished nor exclusive, else o
 test('the banner rests for three days after its first closing and never comes back after the second', () => {
   setConfigOverride('widget_data', '{"enableWidget":true,"showInNew":true}');
   clockControls.set('2030-01-01T12:00:00Z');
+  const closedAt = clock.now();
   const {store} = createAppStore();
   const isVisible = () => selectIsWidgetBannerVisible(store.getState());
   expect(isVisible()).toBe(false);
   store.dispatch(setRemoteConfigInit(true));
   expect(isVisible()).toBe(true);
-  store.dispatch(dismissWidgetBannerInNew());
+  store.dispatch(dismissWidgetBannerInNew(closedAt));
   clockControls.set('2030-01-04T11:59:59Z');
   expect(isVisible()).toBe(false);
   clockControls.set('2030-01-04T12:00:09Z');
@@ -50,7 +51,7 @@ test('the banner rests for three days after its first closing and never comes ba
   store.dispatch(setWidgetFirstOpenedFromWidget(true));
   expect(isVisible()).toBe(false);
   store.dispatch(setWidgetFirstOpenedFromWidget(false));
-  store.dispatch(dismissWidgetBannerInNew());
+  store.dispatch(dismissWidgetBannerInNew(closedAt));
   clockControls.set('2031-01-01T12:00:00Z');
   expect(isVisible()).toBe(false);
 });
