@@ -31,7 +31,6 @@ export async function initRemoteConfigWithDefaults() {
     remoteConfigService.setConfigSettings(settings),
   ]);
   await fetchValues();
-  setDownloadEnabled(isVideoDownloadEnabled());
 }
 
 /** Asks the server at once if it hasn't answered in this start. Tells whether it has by now. */
@@ -50,6 +49,7 @@ async function fetchValues(failures = 0): Promise<boolean> {
     return false;
   }
   isFetched = true;
+  setDownloadEnabled(isVideoDownloadEnabled());
   if (readValues() !== before) cameLate.emit();
   return true;
 }
