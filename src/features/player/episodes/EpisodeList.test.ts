@@ -62,6 +62,7 @@ afterEach(() => {
 test.each([
   ['as long as it says', 30, 30, [15, 31], 31],
   ['shorter than it says', 20, 30, [15, 31], 21],
+  ['longer than it says', 30, 18, [15, 19], 31],
   ['of unknown length', 20, undefined, [15, 16], 21],
 ] as const)('a series %s is read to its last episode', async (_, count, total, [loaded, length], end) => {
   const {store, shown} = await openSeries(`s${count}_${total}`, count, total);

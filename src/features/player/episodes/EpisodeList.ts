@@ -145,7 +145,10 @@ export class EpisodeList {
     const {loaded, cancelRetry} = this;
     const activeIndex = selectorActiveIndex(getState());
     if (this.isReading || this.isComplete || cancelRetry) return;
-    if (!needsMoreEpisodes(loaded.length, this.getTotal(), activeIndex)) return;
+    const total = this.getTotal();
+    // The series may have grown since its record was read.
+    const mayBeLonger = loaded.length >= total;
+    if (!mayBeLonger && !needsMoreEpisodes(loaded.length, total, activeIndex)) return;
     this.isReading = true;
     try {
       const after = {fieldPath: 'position', opStr: '>', value: loaded.at(-1)?.position ?? 0} as const;
