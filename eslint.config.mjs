@@ -14,6 +14,8 @@ export default defineConfig(
         'error',
         {argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true},
       ],
+      // The types know it, the engine on Android doesn't.
+      'no-restricted-properties': ['error', {property: 'toSorted', message: 'Sort a copy.'}],
       // An animation's shared value is written through its `value`; the rule takes that for a mutation.
       'react-hooks/immutability': 'off',
     },

@@ -16,7 +16,7 @@ const isUsable = ({status, vid, byteVideoUrls, uploadedAt = ''}: PreviewCreative
 /** The first clip that may advertise the series. */
 export function pickPreviewCreative(promoVideos: unknown): EpisodeToPlay | null {
   const usable = Array.isArray(promoVideos) ? (promoVideos as PreviewCreative[]).filter(isUsable) : [];
-  const [first] = usable.toSorted((one, other) => Number(one.position) - Number(other.position));
+  const [first] = usable.sort((one, other) => Number(one.position) - Number(other.position));
   return first ? {...first, isPromo: true} : null;
 }
 

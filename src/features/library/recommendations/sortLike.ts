@@ -3,4 +3,4 @@ export const sortLike = <Item>(
   items: readonly Item[],
   ids: readonly string[],
   getId: (item: Item) => string,
-) => items.toSorted((one, other) => ids.indexOf(getId(one)) - ids.indexOf(getId(other)));
+) => [...items].sort((one, other) => ids.indexOf(getId(one)) - ids.indexOf(getId(other)));

@@ -10,5 +10,5 @@ const rank = (wishes: string[] | null) => rankRecommendations(series, wishes).ma
 test('wishes order the series; without any they stay as the service sent them', () => {
   expect(rank(['a', 'b'])).toEqual(['both', 'one', 'other', 'none']);
   expect(rank(null)).toEqual(['none', 'one', 'both', 'other']);
-  expect(rank(['c']).toSorted()).toEqual(['both', 'none', 'one', 'other']);
+  expect(rank(['c']).sort()).toEqual(['both', 'none', 'one', 'other']);
 });

@@ -12,5 +12,5 @@ export function rankRecommendations(
   );
   const getScore = (one: RecommendedSeries) => scores.get(one) ?? 0;
   if (!series.some(getScore)) return shuffleArray(series);
-  return series.toSorted((one, other) => getScore(other) - getScore(one));
+  return [...series].sort((one, other) => getScore(other) - getScore(one));
 }
