@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
 import {useIsFocused} from '@react-navigation/native';
-import {v4 as uuid} from 'uuid';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
@@ -30,6 +29,9 @@ import {
   resetAiHomePanels,
 } from '../recommendations/aiHomePanels';
 import {useIsAnalyticsReady} from './useIsAnalyticsReady';
+
+/** In this run, whose visits alone are remembered as reported. */
+const visits = {count: 0};
 
 const getIds = (series: readonly {videoId: string}[]) => series.map(({videoId}) => videoId);
 
@@ -77,8 +79,6 @@ function useShownReport(isFocused: boolean, hasAiSeries: boolean) {
 function useHomeViewReport(isFocused: boolean, hasAiSeries: boolean) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  // Sent events are remembered over launches: a visit's key must not come again in the next one.
-  const [visits] = useState(() => ({run: uuid(), count: 0}));
 
   function begin() {
     visits.count += 1;
@@ -98,7 +98,7 @@ function useHomeViewReport(isFocused: boolean, hasAiSeries: boolean) {
         eventType: 'view-home-page',
         ...(panels.length > 0 && {panels, ...(attributionToken && {attributionToken})}),
         attributes: selectorAiUserAttributes(state),
-        dedupKey: `view-home-page:visit:${visits.run}:${visits.count}`,
+        dedupKey: `view-home-page:visit:${visits.count}`,
       }),
     );
     resetAiHomePanels();
