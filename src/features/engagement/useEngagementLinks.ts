@@ -10,14 +10,18 @@ function follow(url: string | null) {
   handleWidgetLink(url);
 }
 
-let isLaunchLinkRead = false;
+/** Built anew, the app must not go there again; a new window may bring another. */
+let launchLink: string | null = null;
+
+function followLaunchLink(url: string | null) {
+  if (url !== launchLink) follow(url);
+  launchLink = url;
+}
 
 /** Follows the links of messages and of the widget. All others are attribution's business. */
 export function useEngagementLinks() {
   useEffect(() => {
-    // Built anew, the app must not go there again.
-    if (!isLaunchLinkRead) links.initialUrl().then(follow, () => undefined);
-    isLaunchLinkRead = true;
+    links.initialUrl().then(followLaunchLink, () => undefined);
     return links.subscribe(follow);
   }, []);
 }
