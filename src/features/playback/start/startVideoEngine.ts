@@ -1,10 +1,11 @@
 import {markServiceInitEnd} from '#/analytics/spans/marks';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_MINUTE_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
-import {dispatch} from '#/core/store/appStore';
+import {dispatch, getState} from '#/core/store/appStore';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {type VideoEngine} from '#/platform/video/VideoPlayer';
+import {selectorIsBytePlusInitialized} from '#/state/app/appSelectors';
 import {setIsBytePlusInitialized} from '#/state/app/appSlice';
 
 const MEBIBYTE = 2 ** 20;
@@ -13,9 +14,13 @@ const SETTLING_MS = 200;
 /** Of preloaded files. */
 const MOST_BYTES = 300 * MEBIBYTE;
 
-/** Players wait for this. While it fails, it is tried again after ever longer pauses. */
+/**
+ * Players wait for this. While it fails, it is tried again after ever longer pauses. An engine that runs must not be
+ * started again, as when the app is built anew: it would refuse because of its players.
+ */
 export async function startVideoEngine(engine: Pick<VideoEngine, 'start'>) {
-  for (let pause = ONE_SECOND_IN_MS; ; pause = Math.min(2 * pause, ONE_MINUTE_IN_MS)) {
+  let pause = ONE_SECOND_IN_MS;
+  while (!selectorIsBytePlusInitialized(getState())) {
     try {
       await engine.start(MOST_BYTES);
       await clock.sleep(SETTLING_MS);
@@ -27,5 +32,6 @@ export async function startVideoEngine(engine: Pick<VideoEngine, 'start'>) {
       crashReporter.recordError(error, ErrorIds.useBytePlusInitError);
     }
     await clock.sleep(pause);
+    pause = Math.min(2 * pause, ONE_MINUTE_IN_MS);
   }
 }
