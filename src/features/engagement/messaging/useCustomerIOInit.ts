@@ -17,7 +17,7 @@ import {
   setIsInAppMessageVisible,
 } from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-import {selectorUser} from '#/state/profile/userSelectors';
+import {selectorNotificationToggles, selectorUser} from '#/state/profile/userSelectors';
 import {setIsUserInCustomerIO} from '#/state/profile/userSlice';
 
 import {sendMarketingConsent} from './marketingConsent';
@@ -38,6 +38,15 @@ async function start() {
 /** The group was drawn for the account that was created here, which may have been left since. */
 const selectCrmAbGroup = ({User: {user, crmAbGroup}}: RootState) =>
   crmAbGroup?.userId === user?.userId ? crmAbGroup?.value : undefined;
+
+/** What was switched off on this device stays off for whoever signs in. Another device may have more to say. */
+function describeMutedPushes() {
+  const {newReleases, newsAndUpdates} = selectorNotificationToggles(getState());
+  return {
+    ...(!newReleases && {[ECUSTOMER_IO_USER_ATTRIBUTES.PUSH_NEW_RELEASES]: false}),
+    ...(!newsAndUpdates && {[ECUSTOMER_IO_USER_ATTRIBUTES.PUSH_NEWS_AND_UPDATES]: false}),
+  };
+}
 
 /** Makes the viewer known to the messaging service. */
 export function useCustomerIOInit() {
@@ -61,6 +70,7 @@ export function useCustomerIOInit() {
       [ECUSTOMER_IO_USER_ATTRIBUTES.LOCALIZATION_ID]: getLocalizationIdForCustomerIO(language),
       email: email || null,
       ...(crmAbGroup !== undefined && {[ECUSTOMER_IO_USER_ATTRIBUTES.CRM_AB_GROUP]: crmAbGroup}),
+      ...describeMutedPushes(),
     };
     messaging.identify(userId, traits).then(
       () => {
