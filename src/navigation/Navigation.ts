@@ -38,10 +38,16 @@ class NavigationRef {
     if (navigationRef.isReady()) navigationRef.reset({index: 0, routes: [{name: routeName, params}]});
   }
 
+  /** Whether the outermost stack holds the route, shown or covered. */
+  has(name: keyof RootStackParams) {
+    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    return state?.routes.some(route => route.name === name) ?? false;
+  }
+
   /** What is shown stays, and the way back ends at the route. */
   putBeneath(name: keyof RootStackParams) {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-    if (!state || state.routes.some(route => route.name === name)) return;
+    if (!state || this.has(name)) return;
     navigationRef.resetRoot({...state, index: state.index + 1, routes: [{key: name, name}, ...state.routes]});
   }
 

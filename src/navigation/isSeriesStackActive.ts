@@ -1,8 +1,5 @@
-import {navigationRef} from './Navigation';
+import {Navigation} from './Navigation';
 import {Series} from './Navigators';
 
 /** Also while something lies above the player. */
-export function isSeriesStackActive() {
-  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  return root?.routes.some(({name}) => name === Series.ROOT) ?? false;
-}
+export const isSeriesStackActive = () => Navigation.has(Series.ROOT);

@@ -6,9 +6,11 @@ import {act, render} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
 import {setConfigOverride} from '#/core/storage/configOverrides';
+import {goHome} from '#/features/playback/exit/leavePlayer';
 import {useDeepLinkPlayerRedirect} from '#/navigation/links/useDeepLinkPlayerRedirect';
 import {useDeepLinkScreenRedirect} from '#/navigation/links/useDeepLinkScreenRedirect';
 import {Navigation, navigationRef} from '#/navigation/Navigation';
+import {openSeries} from '#/navigation/openSeries';
 import {
   setAppLoadingDataFinished,
   setAppsflyerInit,
@@ -153,6 +155,16 @@ test('the way to the tabs leads back to those that are there', async () => {
   act(() => Navigation.navigate({routeName: 'ROOT', params: {screen: 'MY_LIST'}}));
   expect(Navigation.getCurrentRouteName()).toBe('MY_LIST');
   expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['ROOT']);
+});
+
+test('Home after a series is the one that the viewer left', async () => {
+  await start();
+  const [tabs] = navigationRef.getRootState()!.routes;
+  act(() => openSeries({series: {videoId: 'clause_nine'}, place: 'Home', section: 'Home'}));
+  expect(Navigation.getCurrentRouteName()).toBe('PLAYER');
+  act(() => goHome());
+  expect(Navigation.getCurrentRouteName()).toBe('HOME');
+  expect(navigationRef.getRootState()?.routes.map(({key}) => key)).toEqual([tabs!.key]);
 });
 
 test('launch modals without priorities keep their order, whichever feature brings them', () => {

@@ -5,9 +5,11 @@ import {setHasClosedPlayerThisSession} from '#/state/app/appSlice';
 import {selectorShouldOnCloseGoToHome} from '#/state/playback/playerSelectors';
 import {setShouldOnCloseGoToHome} from '#/state/playback/playerSlice';
 
-/** Nothing of the way to the player is left. */
+/** Nothing of the way to the player is left. The tabs are as the viewer left them, if there are any yet. */
 export function goHome() {
-  Navigation.reset({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
+  const home = {routeName: Tabs.ROOT, params: {screen: Tabs.HOME}} as const;
+  if (Navigation.has(Tabs.ROOT)) Navigation.navigate(home);
+  else Navigation.reset(home);
   dispatch(setShouldOnCloseGoToHome(false));
 }
 
