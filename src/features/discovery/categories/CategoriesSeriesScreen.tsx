@@ -4,17 +4,16 @@ import {useEffect, useState} from 'react';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {buildSearchFilters} from '#/features/catalogue/search/searchIndex';
 import {selectorVisibleTags} from '#/features/catalogue/tags/visibleTags';
 import {selectorPendingHomeGenre} from '#/state/app/appSelectors';
 import {setPendingHomeGenre} from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorHasPersonalCollection} from '#/state/profile/userSelectors';
-import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
 import {Container} from '#/ui/controls/Container';
 
 import {SearchContext} from '../search/SearchContext';
 import {useDubbedSeriesFilter} from '../search/useDubbedSeriesFilter';
+import {useSearchFilters} from '../search/useSearchFilters';
 import {FilteredResults} from './FilteredResults';
 import {findTagByLinkCandidate} from './findTagByLinkCandidate';
 import {type Choice} from './TagsSelectSection';
@@ -29,19 +28,16 @@ function reportShown() {
 /** Series by their kind: Home's sub-tab for browsing. */
 export function CategoriesSeriesScreen({paddingTop}: {paddingTop: number}) {
   const language = useAppSelector(selectorLanguage);
-  const includesStage = useAppSelector(selectorIncludeStageSeries);
   const {filter: dubbedClause} = useDubbedSeriesFilter();
   const tagTitles = useTagTitles();
   const {choice, isDubbed, isNarrowed, choose, toggleDubbed, reset} = useChoice(tagTitles);
+  const filters = useSearchFilters({dubbedClause: isDubbed ? dubbedClause : undefined});
   useFocusEffect(reportShown);
   return (
     <Container paddingTop={paddingTop} backgroundColor="transparent" testID="categories_screen">
       <SearchContext
         key={language}
-        filters={buildSearchFilters({
-          includesStage,
-          dubbedClause: isDubbed ? dubbedClause : undefined,
-        })}
+        filters={filters}
         facetFilters={choice.kind === 'tag' && choice.value ? [`tags:${choice.value}`] : undefined}
         hitsPerPage={PAGE_SIZE}
       >

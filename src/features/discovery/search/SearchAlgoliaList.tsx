@@ -9,10 +9,8 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {EMPTY_LIST} from '#/core/store/emptyList';
 import {useAppSelector} from '#/core/store/hooks';
-import {buildSearchFilters} from '#/features/catalogue/search/searchIndex';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
-import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
 import {type TranslationKey} from '#/translations/TranslationKey';
 
 import {FoundSeriesList} from './FoundSeriesList';
@@ -20,6 +18,7 @@ import {NotFound} from './NotFound';
 import {SearchContext, useFoundSeries} from './SearchContext';
 import {SearchFailed} from './SearchFailed';
 import {SearchSpinner} from './SearchSpinner';
+import {useSearchFilters} from './useSearchFilters';
 
 export const DUBBED = 'dubbedBadge';
 
@@ -32,18 +31,11 @@ type Props = {text: string; activeCategory: string; tag?: SearchTag; dubbedClaus
 export function SearchAlgoliaList(props: Props) {
   const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
   const [canFindAiSeries] = useState(() => isConfigured && isSearchAiSeriesEnabled());
-  const includesStage = useAppSelector(selectorIncludeStageSeries);
   const isDubbed = props.activeCategory === DUBBED;
   const withAiSeries = canFindAiSeries && !isDubbed;
+  const filters = useSearchFilters({withAiSeries, dubbedClause: isDubbed ? props.dubbedClause : undefined});
   return (
-    <SearchContext
-      filters={buildSearchFilters({
-        includesStage,
-        withAiSeries,
-        dubbedClause: isDubbed ? props.dubbedClause : undefined,
-      })}
-      optionalFilters={withAiSeries ? WITHDRAWN_LAST : undefined}
-    >
+    <SearchContext filters={filters} optionalFilters={withAiSeries ? WITHDRAWN_LAST : undefined}>
       <Results {...props} />
     </SearchContext>
   );
