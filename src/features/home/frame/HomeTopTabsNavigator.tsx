@@ -56,7 +56,7 @@ export function HomeTopTabsNavigator() {
           key={name}
           name={name}
           component={Screen}
-          options={{tabBarLabel: t(label), tabBarButtonTestID: `home_top_tab_${name}`}}
+          options={{tabBarLabel: t(label), tabBarButtonTestID: `home_top_tab_${name.toLowerCase()}`}}
         />
       ))}
     </TopTab.Navigator>
