@@ -14,7 +14,7 @@ import {setAvailableHomeTopTabs, setAvailableTabs, setIsHomeRefresh} from '#/sta
 
 /**
  * Decides which tabs this run has: once configuration is ready, and again if the start had to go on without it. Later
- * changes wait for the next start.
+ * changes wait for the next start, as Home's look does in any case.
  */
 export function useSetAvailableTabs() {
   const dispatch = useAppDispatch();
@@ -22,7 +22,6 @@ export function useSetAvailableTabs() {
   useEffect(() => {
     if (!isReady) return undefined;
     function decide() {
-      dispatch(setIsHomeRefresh(isHomeRefreshEnabled()));
       dispatch(
         setAvailableHomeTopTabs({
           moviesTabAvailable: isMoviesEnabled(),
@@ -36,6 +35,7 @@ export function useSetAvailableTabs() {
         }),
       );
     }
+    dispatch(setIsHomeRefresh(isHomeRefreshEnabled()));
     decide();
     return onLateRemoteConfig(decide);
   }, [dispatch, isReady]);
