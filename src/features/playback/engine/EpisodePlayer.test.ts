@@ -471,6 +471,7 @@ test('who leaves the app after the last episode has left none, and begins anew',
   const last = videos.find('/8');
   last.moveTo(59);
   last.end();
+  expect(players[7]?.progress.get().position).toBe(60);
   // It was on its way.
   last.timeUpdateEventInterval = 1;
   last.moveTo(60);

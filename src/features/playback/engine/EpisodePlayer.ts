@@ -274,6 +274,8 @@ export class EpisodePlayer {
     const {isLast, nextEpisode, onVideoEnd} = this.cell;
     const {duration} = loader.progress.get();
     this.journal.onFinish?.(played, {position: loader.getPosition(), duration}, isLast);
+    // The last position that was told lies a little before.
+    if (duration > 0) loader.progress.set({position: duration});
     this.follow();
 
     const end = {isLast, episodeId: played.video.chapterId};
