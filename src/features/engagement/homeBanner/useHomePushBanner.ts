@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
@@ -25,7 +26,7 @@ function confirm(permission: NotificationPermission) {
   showNotificationsToast('notificationsOnAllSet');
 }
 
-/** The launches that have reached Home, this one included, also while the splash still covers it. */
+/** The launches that have reached Home, this one included, also while something still covers it. */
 function useHomeScreenViewCounter(isHomeSeen: boolean) {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -39,11 +40,13 @@ function useHomeScreenViewCounter(isHomeSeen: boolean) {
 /** Asks for notifications in the first two launches that reach Home. Closed, it stays away for the launch. */
 export function useHomePushBanner() {
   const {shouldRun} = usePushConsentOptimization();
-  const isHomeSeen = useAppSelector(selectorIsSplashScreenHidden);
+  const isSplashHidden = useAppSelector(selectorIsSplashScreenHidden);
+  // After a first series Home is drawn behind the player.
+  const isHomeSeen = useIsFocused() && isSplashHidden;
   const launches = useHomeScreenViewCounter(isHomeSeen);
   const [isDismissed, setIsDismissed] = useState(launch.isDismissed);
   // Home's rows must not make room for it when the splash has gone: it is there before, if that can be known.
-  const isSettled = useAppSelector(selectorNotificationPermission) !== null || isHomeSeen;
+  const isSettled = useAppSelector(selectorNotificationPermission) !== null || isSplashHidden;
   const isVisible = shouldRun && isSettled && !isDismissed && launches <= LAUNCHES_WITH_BANNER;
   const isSeen = isVisible && isHomeSeen;
   const openSettings = useNotificationSettings(confirm);
