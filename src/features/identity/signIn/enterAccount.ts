@@ -3,7 +3,7 @@ import {dispatch} from '#/core/store/appStore';
 import {type AuthUser, type ProviderProfile} from '#/platform/auth/AuthService';
 import {authService} from '#/platform/services';
 import {clearAttributionAiSeries} from '#/state/profile/accountActions';
-import {setUser} from '#/state/profile/userSlice';
+import {setHasSeenUpdatedPoliciesModalV2, setUser} from '#/state/profile/userSlice';
 
 import {clearRestoreKeys} from '../restore/clearRestoreKeys';
 import {ensureRestoreKeys} from '../restore/ensureRestoreKeys';
@@ -27,6 +27,8 @@ export async function enterAccount(
   const {uid: userId, email, displayName} = user;
   dispatch(setUser({userId, email, displayName}));
   dispatch(clearAttributionAiSeries());
+  // The account before has agreed to the terms, not this one.
+  dispatch(setHasSeenUpdatedPoliciesModalV2(false));
   return {kind: 'switched', user, profile};
 }
 

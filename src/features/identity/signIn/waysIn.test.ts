@@ -7,7 +7,7 @@ import {tokens} from '#/platform/local/auth/accounts';
 import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorLoggedIn, selectorLoginInProgress} from '#/state/identity/authSelectors';
-import {selectorUser} from '#/state/profile/userSelectors';
+import {selectorHasSeenUpdatedPoliciesModalV2, selectorUser} from '#/state/profile/userSelectors';
 
 import {signOut} from '../account/signOut';
 import {createUser} from '../account/userDocument';
@@ -101,6 +101,8 @@ test.each<[string, () => Promise<SignInOutcome>, SignInOutcome]>([
   expect(selectorUser(store.getState())?.userId).toBe(uid);
   expect(selectorLoggedIn(store.getState())).toBe(isSignedIn);
   expect(selectorLoginInProgress(store.getState())).toBe(false);
+  // Terms are agreed to by the account, not by whoever used the phone before.
+  expect(selectorHasSeenUpdatedPoliciesModalV2(store.getState())).toBe(outcome.kind !== 'switched');
   expect(await readGathered(uid)).toEqual([
     expect.objectContaining({id: 'saved'}),
     expect.objectContaining({time: 12}),
