@@ -106,7 +106,9 @@ const toPlace = (
 /** Who has seen an episode to its end is at the next one, also while that still loads. */
 function findNextPlace(state: RootState, seriesId: string, {chapterId}: EpisodeProgress['episode']) {
   const episodes = selectorEpisodesList(state);
-  const next = episodes[episodes.findIndex(episode => episode.chapterId === chapterId) + 1];
+  const index = episodes.findIndex(episode => episode.chapterId === chapterId);
+  // A player for downloads leaves the list of another series as it is.
+  const next = index < 0 ? undefined : episodes[index + 1];
   return next && !isEpisodePlaceholder(next) ? toPlace(seriesId, next, 0) : undefined;
 }
 

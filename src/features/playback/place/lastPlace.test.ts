@@ -81,6 +81,14 @@ test('who has seen an episode to its end goes on with the next one', () => {
   expect(findLastPlace(getState(), 'ended')).toMatchObject({episodeNumber: 2, position: 0});
 });
 
+test('the end of an episode says nothing of the place when the player holds another series', () => {
+  const store = launch();
+  const episode = {...toEpisode('online', 1).video, id: 'online1'};
+  store.dispatch(setEpisodesData({list: [episode], array: [0]}));
+  seriesJournal.onFinish?.(toEpisode('offline'), {position: 60, duration: 60}, false);
+  expect(findLastPlace(store.getState(), 'offline')).toBeUndefined();
+});
+
 test('an episode that ends at once leaves the place in another series', () => {
   const {getState} = launch();
   watch('closed', 42);
