@@ -3,21 +3,34 @@ import {type PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 
 import {createAppStore} from '#/shell/store/createAppStore';
+import {selectorIsCustomerIOIdentified} from '#/state/app/appSelectors';
 import {setIsSplashScreenHidden} from '#/state/app/appSlice';
 import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 import {setNotificationToggle, setUser} from '#/state/profile/userSlice';
 
 import {useCustomerIOInit} from './useCustomerIOInit';
 
-test('pushes that a guest has switched off stay off under the account that they sign in to', async () => {
+function mount() {
   const {store} = createAppStore();
-  store.dispatch(setIsSplashScreenHidden(true));
   store.dispatch(setUser({userId: 'guest'}));
-  store.dispatch(setNotificationToggle({key: 'newReleases', value: false}));
   const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   renderHook(useCustomerIOInit, {wrapper});
+  return store;
+}
+
+test('the viewer is known when the launch modals are chosen, their time zone soon after', async () => {
+  const store = mount();
+  await waitFor(() => expect(selectorIsCustomerIOIdentified(store.getState())).toBe(true));
+  expect(localServices.analytics.profileAttributes()).not.toHaveProperty('timezone');
+  act(() => void store.dispatch(setIsSplashScreenHidden(true)));
+  expect(localServices.analytics.profileAttributes()).toHaveProperty('timezone');
+});
+
+test('pushes that a guest has switched off stay off under the account that they sign in to', async () => {
+  const store = mount();
 
   await act(async () => {
+    store.dispatch(setNotificationToggle({key: 'newReleases', value: false}));
     store.dispatch(setUser({userId: 'ann', email: 'ann@example.com'}));
     store.dispatch(clearAttributionAiSeries());
   });

@@ -9,7 +9,11 @@ import {type RootState} from '#/core/store/RootState';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {deviceFacts} from '#/platform/device/deviceFacts';
 import {messaging} from '#/platform/services';
-import {selectorIsCustomerIOInit, selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
+import {
+  selectorIsCustomerIOIdentified,
+  selectorIsCustomerIOInit,
+  selectorIsSplashScreenHidden,
+} from '#/state/app/appSelectors';
 import {
   setCustomerIOIdentified,
   setIsCustomerIOAllowedToInit,
@@ -39,7 +43,7 @@ async function start() {
 const selectCrmAbGroup = ({User: {user, crmAbGroup}}: RootState) =>
   crmAbGroup?.userId === user?.userId ? crmAbGroup?.value : undefined;
 
-/** What was switched off on this device stays off for whoever signs in. Another device may have more to say. */
+/** What is off on this device stays off under each account. What is on isn't told: another device may know better. */
 function describeMutedPushes() {
   const {newReleases, newsAndUpdates} = selectorNotificationToggles(getState());
   return {
@@ -50,9 +54,9 @@ function describeMutedPushes() {
 
 /** Makes the viewer known to the messaging service. */
 export function useCustomerIOInit() {
-  // The first picture doesn't wait for the name of the time zone, which a browser takes long to find.
-  const isReady = useAppSelector(
-    state => selectorIsCustomerIOInit(state) && selectorIsSplashScreenHidden(state),
+  const isStarted = useAppSelector(selectorIsCustomerIOInit);
+  const isZoneDue = useAppSelector(
+    state => selectorIsCustomerIOIdentified(state) && selectorIsSplashScreenHidden(state),
   );
   const {userId, email} = useAppSelector(selectorUser) ?? {};
   const language = useAppSelector(selectorLanguage);
@@ -63,10 +67,9 @@ export function useCustomerIOInit() {
   }, []);
 
   useEffect(() => {
-    if (!isReady || !userId) return;
+    if (!isStarted || !userId) return;
     let isCurrent = true;
     const traits = {
-      [ECUSTOMER_IO_USER_ATTRIBUTES.TIMEZONE]: deviceFacts.timeZone(),
       [ECUSTOMER_IO_USER_ATTRIBUTES.LOCALIZATION_ID]: getLocalizationIdForCustomerIO(language),
       email: email || null,
       ...(crmAbGroup !== undefined && {[ECUSTOMER_IO_USER_ATTRIBUTES.CRM_AB_GROUP]: crmAbGroup}),
@@ -85,5 +88,11 @@ export function useCustomerIOInit() {
       isCurrent = false;
       dispatch(setCustomerIOIdentified(false));
     };
-  }, [crmAbGroup, email, isReady, language, userId]);
+  }, [crmAbGroup, email, isStarted, language, userId]);
+
+  // A browser takes long to find the time zone's name. Neither the first picture nor the launch modals wait for it.
+  useEffect(() => {
+    if (isZoneDue)
+      messaging.setProfileAttributes({[ECUSTOMER_IO_USER_ATTRIBUTES.TIMEZONE]: deviceFacts.timeZone()});
+  }, [isZoneDue]);
 }
