@@ -34,7 +34,7 @@ const receiveSeries =
     const series = getSeriesById.fulfilled.match(end) ? end.payload : null;
     AnalyticsModule.getInstance().logEvent('attribution_arrived', {
       value: Math.round((clock.monotonicNow() - startedAt) / 1000),
-      series_name: series?.originalName ?? series?.name,
+      series_name: series?.originalName || series?.name,
     });
     const held = selectSeriesToStart(getState());
     const isPicking = Navigation.getCurrentRouteName() === Onboarding.SERIES;

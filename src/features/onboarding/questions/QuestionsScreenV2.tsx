@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -61,9 +61,10 @@ export function QuestionsScreenV2() {
     .join(' / ');
   // The first question's options come from the network, kinds and posters each in their time.
   const isComplete = question !== undefined || (points.tags.length > 0 && points.posters !== undefined);
+  const enter = useEffectEvent(() => log('question_shown', headerKey, {option: options}));
   useEffect(() => {
-    if (isComplete) log('question_shown', headerKey, {option: options});
-  }, [headerKey, isComplete, options]);
+    if (isComplete) enter();
+  }, [headerKey, isComplete]);
   useEffect(() => () => cancelNext.current?.(), []);
 
   function moveOn() {
