@@ -87,7 +87,7 @@ async function update(
     ...(preferences !== undefined && {preferences}),
   };
   if (Object.keys(changes).length) await documentOf(userId).update(changes);
-  // Guests have none, which can't be read without a network: their changes are kept by now.
+  // Without a network it can't be read unless there is one, which guests lack: the changes go first.
   const history = await readSignInHistory(userId);
   await signInHistoryOf(userId).set({app: lastSignInAt}, {merge: true});
   requireSignedIn(userId);
