@@ -11,6 +11,7 @@ import {
   type ExploreState,
   setExploreActiveIndex,
   setExploreIsPaused,
+  withdrawExploreSeries,
 } from './exploreSlice';
 
 const reduce = (...actions: UnknownAction[]) => replay(exploreReducer, ...actions);
@@ -62,6 +63,16 @@ test('a feed made more personal keeps what was passed', () => {
 test('who signs in while the feed is open gets another one, and it plays', () => {
   const state = reduce(...feed, setExploreIsPaused(false), clearAttributionAiSeries());
   expect(state).toMatchObject({items: [], isExplorePaused: false});
+});
+
+test.each([
+  ['passed and coming ones', ['a', 'd'], 'bc', 1],
+  ['the one in view', ['c'], 'abd', 2],
+  ['the last ones', ['c', 'd'], 'ab', 1],
+  ['all', ['a', 'b', 'c', 'd'], '', 0],
+])('withdrawn series leave the feed: %s', (_, withdrawn, left, activeIndex) => {
+  const state = reduce(...feed, setExploreActiveIndex(2), withdrawExploreSeries(withdrawn));
+  expect([ids(state), state.activeIndex]).toEqual([left, activeIndex]);
 });
 
 test('the next launch opens on the clip in view', () => {

@@ -106,6 +106,7 @@ export const {
     pauseExploreForFeedSwap,
     setExploreIsCheckingFirstPlaybackTime,
     setExploreForYouEnabled,
+    withdrawExploreSeries,
     clearExplore,
   },
 } = createSlice({
@@ -123,6 +124,14 @@ export const {
     },
     setExploreIsCheckingFirstPlaybackTime: set('isCheckingFirstPlaybackTime'),
     setExploreForYouEnabled: set('isForYouEnabled'),
+    /** The clip in view stays in view, or the one after it takes its place. */
+    withdrawExploreSeries(state, {payload}: PayloadAction<readonly string[]>) {
+      const isOffered = ({series}: ExploreFeedItem) => !payload.includes(series.videoId);
+      if (state.items.every(isOffered)) return;
+      const passed = state.items.slice(0, state.activeIndex).filter(isOffered).length;
+      state.items = state.items.filter(isOffered);
+      state.activeIndex = Math.max(0, Math.min(passed, state.items.length - 1));
+    },
     clearExplore: () => initialState,
   },
   extraReducers: builder =>

@@ -1,4 +1,4 @@
-import {getExploreV2Data} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {getExploreV2Data, getRemoveContentData} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
@@ -39,7 +39,8 @@ export const getExploreFeed = createRequest(
     };
     const response = await postAsViewer(AppConstants.GET_EXPLORE_FEED_ENDPOINT, body, TIMEOUT_MS);
     const {items = [], seriesIds = [], hasMore} = await response.json<Answer>();
-    const clips = items.filter(isPlayableItem);
+    const removed = getRemoveContentData();
+    const clips = items.filter(item => isPlayableItem(item) && !removed.includes(item.series.videoId));
     // It may come later: until then the viewer keeps the feed there is.
     if (clips.length === 0 && (page === 0 || hasMore)) throw new RequestRefused('No clip came');
     return {
