@@ -31,12 +31,13 @@ export function ContinueWatching({scrollY}: {scrollY: SharedValue<number>}) {
   }, [wasShown]);
   if (!item || !wasShown) return null;
 
+  const text = item.originalName || item.name;
   function navToPlayer() {
-    log('question_answered', {text: item!.name, value: 'play'});
+    log('question_answered', {text, value: 'play'});
     openSeries({series: item!, place: 'continue_watching_tile', section: PLACE});
   }
   function skip() {
-    log('question_answered', {text: item!.name, value: 'skip'});
+    log('question_answered', {text, value: 'skip'});
     setIsSkipped(true);
   }
   return (

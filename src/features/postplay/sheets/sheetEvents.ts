@@ -44,7 +44,7 @@ export function logSheetAnswered(
     ...describe(facts, selected ? [selected] : []),
     option: answer,
     value: answer,
-    text: selected?.name ?? '',
+    text: selected?.originalName || selected?.name || '',
     series_id: selected?.videoId ?? '',
     place_id: String(index + 1),
     time_to_action_ms: String(Math.round(answeredAfterMs)),

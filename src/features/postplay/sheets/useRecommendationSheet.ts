@@ -31,7 +31,7 @@ export function useRecommendationSheet(kind: RecommendationSheetKind) {
   const selected = recommendedSeries[index];
   const facts = {id: kind.analyticsId, place: kind.place, phrase: title.title};
 
-  const enter = useEffectEvent(() => logSheetShown(facts, offer, current?.name));
+  const enter = useEffectEvent(() => logSheetShown(facts, offer, current?.originalName || current?.name));
   useEffect(() => enter(), []);
   const answer = (said: SheetAnswer) =>
     logSheetAnswered(facts, said, selected, index, clock.monotonicNow() - openedAt);

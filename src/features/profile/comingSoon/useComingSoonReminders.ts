@@ -45,7 +45,7 @@ export function useComingSoonReminders(series: readonly RemindedSeries[]) {
       id: 'Coming Soon Reminder',
       option: 'Remind Me / Reminder Set',
       type: 'option',
-      text: item.name,
+      text: item.originalName || item.name,
       value: isSet ? 'Remind Me' : 'Reminder Set',
     });
     remind(item, !isSet);
