@@ -18,7 +18,8 @@ export interface KeyValueStore {
 type KeyValueStoreOptions = {id: string; compareBeforeSet?: boolean};
 
 export function createKeyValueStore(options: KeyValueStoreOptions): KeyValueStore {
-  const store = createMMKV(options);
+  // Else one damaged byte loses the whole file.
+  const store = createMMKV({...options, recoveryStrategy: 'recover-on-error'});
   return {
     set: (key, value) => store.set(key, value),
     getString: key => store.getString(key),
