@@ -2,9 +2,6 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
 type Dated = Partial<Pick<SeriesRecord, 'status' | 'releaseDate'>>;
 
-/** A calendar day as ISO 8601 writes it: days compare as texts. */
-export const toReleaseDayKey = (time: number) => new Date(time).toISOString().slice(0, 10);
-
 /** The day as it is written, whatever hour or zone stands behind it. */
 export function getReleaseDay({releaseDate}: Dated) {
   const day = /^\d{4}-\d{2}-\d{2}/.exec(releaseDate ?? '')?.[0];

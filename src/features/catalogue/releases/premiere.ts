@@ -1,4 +1,4 @@
-import {ONE_DAY_IN_MS} from '#/core/constants/time';
+import {getToday, ONE_DAY_IN_MS} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {clock} from '#/platform/clock/clock';
 
@@ -15,9 +15,8 @@ type List = readonly SeriesRecord[] | undefined;
 const releaseTime = ({releaseDate}: SeriesRecord) => Date.parse(releaseDate ?? '');
 
 const byLikes = (one: SeriesRecord, other: SeriesRecord) => (other.likes ?? 0) - (one.likes ?? 0);
-const releaseDay = (series: SeriesRecord) => new Date(releaseTime(series)).toISOString().slice(0, 10);
 const latestDayFirst = (one: SeriesRecord, other: SeriesRecord) =>
-  compareTexts(releaseDay(other), releaseDay(one)) || byLikes(one, other);
+  compareTexts(getToday(other.releaseDate), getToday(one.releaseDate)) || byLikes(one, other);
 const soonestFirst = (one: SeriesRecord, other: SeriesRecord) =>
   releaseTime(one) - releaseTime(other) || byLikes(one, other);
 

@@ -1,4 +1,5 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {getToday} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createRequest} from '#/core/store/createRequest';
 import {getLastTwoMonthsSeriesByLikesRequest} from '#/state/catalogue/latestSeriesRequests';
@@ -12,8 +13,7 @@ const LIMIT = 1000;
 /** The date two calendar months ago. */
 function getFirstDay(now: number) {
   const day = new Date(now);
-  day.setMonth(day.getMonth() - 2);
-  return day.toISOString().slice(0, 10);
+  return getToday(day.setMonth(day.getMonth() - 2));
 }
 
 export const getLastTwoMonthsSeriesByLikes = createRequest<void, SeriesRecord[]>(

@@ -1,15 +1,15 @@
+import {getToday} from '#/core/constants/time';
 import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
 import {type RootState} from '#/core/store/RootState';
 import {isKelvoranTabAvailable} from '#/features/attribution/creator/kelvoranLinks';
 import {isKelvoranChannelSeries} from '#/features/catalogue/series/isKelvoranChannelSeries';
-import {clock} from '#/platform/clock/clock';
 import {
   selectorKelvoranFailedAttempts,
   selectorKelvoranFetchedLanguage,
   selectorKelvoranIsFetching,
   selectorKelvoranSeries,
 } from '#/state/creator/kelvoranSelectors';
-import {getReleaseDay, isKelvoranSeriesReleased, toReleaseDayKey} from '#/state/creator/releaseDays';
+import {getReleaseDay, isKelvoranSeriesReleased} from '#/state/creator/releaseDays';
 
 type Premiere = {state: 'play'} | {state: 'wait'} | {state: 'unreleased'; series: PlayableSeries};
 
@@ -20,7 +20,7 @@ const WAIT: Premiere = {state: 'wait'};
 /** Whether a series may be opened already. Only the creator's are held back, and only while the channel is there to lead to. */
 export function judgePremiere(state: RootState, series: PlayableSeries, canWait = false): Premiere {
   if (!isKelvoranTabAvailable(state) || !isKelvoranChannelSeries(series.videoId)) return PLAY;
-  const today = toReleaseDayKey(clock.now());
+  const today = getToday();
   const isToCome = (one: PlayableSeries) => (getReleaseDay(one) ?? '') > today;
 
   // The channel's own list knows best.

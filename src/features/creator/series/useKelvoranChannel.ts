@@ -1,25 +1,23 @@
 import {useState} from 'react';
 
 import {getKelvoranChannelConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {getToday} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {usePageRequest} from '#/features/catalogue/loading/usePageRequest';
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
-import {clock} from '#/platform/clock/clock';
 import {
   selectorIsKelvoranAvailable,
   selectorKelvoranFetchedLanguage,
   selectorKelvoranIsFetching,
   selectorKelvoranSeries,
 } from '#/state/creator/kelvoranSelectors';
-import {getReleaseDay, toReleaseDayKey} from '#/state/creator/releaseDays';
+import {getReleaseDay} from '#/state/creator/releaseDays';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {buildKelvoranLists} from './buildKelvoranLists';
 import {getKelvoranChannelSeries} from './getKelvoranChannelSeries';
-
-const getTodayKey = () => toReleaseDayKey(clock.now());
 
 const listsOf = (series: readonly SeriesRecord[], todayKey: string) =>
   buildKelvoranLists({series, todayKey, ...getKelvoranChannelConfig()});
@@ -42,14 +40,14 @@ export function useKelvoranChannel() {
     state =>
       selectorKelvoranFetchedLanguage(state) === undefined && selectorKelvoranSeries(state).length === 0,
   );
-  const [todayKey, setTodayKey] = useState(getTodayKey);
+  const [todayKey, setTodayKey] = useState(getToday);
   const lists = listsOf(series, todayKey);
   usePageRequest(selectMissingList, getKelvoranChannelSeries);
 
   useAppGoesBackground({
     isActive: isAvailable,
     activeCallback() {
-      const newKey = getTodayKey();
+      const newKey = getToday();
       setTodayKey(newKey);
       // Published meanwhile, most likely. One that is late is looked for once a day.
       const isDue = lists.upcoming.some(one => {

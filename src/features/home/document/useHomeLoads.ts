@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react';
 
+import {getToday} from '#/core/constants/time';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {getListTime} from '#/features/catalogue/series/getListTime';
 import {useSetTagsColor} from '#/features/catalogue/tags/useSetTagsColor';
@@ -36,7 +37,7 @@ function useHomeLists(isHomeOnItsWay: boolean) {
   const updatedAt = useAppSelector(selectorHomeScreenUpdatedAt);
   const language = useAppSelector(selectorLanguage);
   // After a night in the background the server's time comes late.
-  const day = useAppSelector(state => new Date(getListTime(state)).toISOString().slice(0, 10));
+  const day = useAppSelector(state => getToday(getListTime(state)));
   const wanted = [updatedAt, language, day].join();
   // Kept from the last start, which may have ended between the document and them.
   const hasLists = useAppSelector(({MainScreen}) => (MainScreen.comingSoonReadAt ?? '') >= (updatedAt ?? ''));

@@ -1,13 +1,13 @@
+import {getToday} from '#/core/constants/time';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
-import {clock} from '#/platform/clock/clock';
 
 type Counter = 'bannerShown' | 'modalShown';
 type DailyCounts = {date: string} & Partial<Record<Counter, number>>;
 
-/** Of the day in UTC. Yesterday's counts are as good as none. */
+/** Yesterday's counts are as good as none. */
 function readCounts(): DailyCounts {
-  const date = new Date(clock.now()).toISOString().slice(0, 10);
+  const date = getToday();
   try {
     const stored = JSON.parse(LocalStorage.getString(LocalStorageKeys.MOVIE_PROMOTION_SHOW_COUNT) ?? '{}');
     if (stored?.date === date) return stored;
