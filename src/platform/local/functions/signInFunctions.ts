@@ -17,18 +17,15 @@ const linkProvider: FunctionHandler = ({headers, body: {providerId}}) => {
   return {body: {type: 'LINK'}};
 };
 
-/** What a viewer gathers: the collections below their documents. */
+/** What a viewer gathers: the collections below their documents. Which terms were agreed to stays with each account. */
 const GATHERED = [
   'users/*/savedSeries',
   'users/*/likedSeries',
   'users/*/ageConfirmedSeriesIds',
   'users/*/finishedEpisodesEvents',
-  'users/*/docs',
   'continueWatching/*/series',
   'finishedSeries/*/series',
 ];
-
-const BELOW = ['episodes', 'consentEvents'];
 
 const timeOf = ({updatedAt, addedAt}: Fields) => String(updatedAt ?? addedAt ?? '');
 
@@ -38,7 +35,7 @@ async function moveCollection(from: string, to: string, toId = (id: string) => i
     const path = `${to}/${toId(id)}`;
     const own = await documentControls.get(path);
     if (fields && (!own || timeOf(fields) > timeOf(own))) await documentControls.set(path, fields);
-    for (const below of BELOW) await moveCollection(`${from}/${id}/${below}`, `${path}/${below}`);
+    await moveCollection(`${from}/${id}/episodes`, `${path}/episodes`);
   }
 }
 
