@@ -1,8 +1,6 @@
 import {clock, type CancelTimer} from '../clock/clock';
-import {files} from '../files/files';
-import {sendHttpRequest} from '../http/httpClient';
-import {findPackagedFile} from './findPackagedFile';
 import {parseWebVtt, type Cue} from './parseWebVtt';
+import {readSubtitleFile} from './readSubtitleFile';
 
 /** `rate` is 0 while the picture stands still. */
 type Playhead = {position: number; rate: number};
@@ -10,7 +8,6 @@ type Playhead = {position: number; rate: number};
 // Players tell a position that lags a little: without a least wait a cue's edge would be asked for in a loop.
 const LEAST_WAIT_MS = 20;
 
-const LONGEST_REQUEST_MS = 15_000;
 /** An episode without its subtitles may be lost on the viewer. */
 const TRIES_AGAIN_AFTER_MS = [1_000, 3_000, 10_000, 30_000, 30_000];
 
@@ -20,6 +17,7 @@ export class Subtitles {
   private cues: Cue[] = [];
   private text = '';
   private cancelTimer?: CancelTimer;
+  private cancelRetry?: CancelTimer;
 
   constructor(
     private readonly playhead: () => Playhead,
@@ -30,6 +28,7 @@ export class Subtitles {
   choose(url: string | null) {
     if (url === this.url) return;
     this.url = url;
+    this.cancelRetry?.();
     this.cues = [];
     this.follow();
     if (url !== null) void this.load(url);
@@ -56,26 +55,15 @@ export class Subtitles {
     this.url = null;
     this.cues = [];
     this.cancelTimer?.();
+    this.cancelRetry?.();
   }
 
   private async load(url: string, [wait, ...waits] = TRIES_AGAIN_AFTER_MS) {
-    const cues = await fetchCues(url);
+    const file = await readSubtitleFile(url).catch(() => undefined);
     if (url !== this.url) return;
-    if (cues) {
-      this.cues = cues;
+    if (file !== undefined) {
+      this.cues = parseWebVtt(file);
       this.follow();
-    } else if (wait === undefined) this.url = null;
-    else clock.after(wait, () => url === this.url && void this.load(url, waits));
-  }
-}
-
-async function fetchCues(address: string) {
-  try {
-    const url = await findPackagedFile(address);
-    if (url.startsWith('file:')) return parseWebVtt(await files.read(url));
-    const response = await sendHttpRequest({url, timeoutMs: LONGEST_REQUEST_MS});
-    return response.ok ? parseWebVtt(await response.text()) : undefined;
-  } catch {
-    return undefined;
+    } else if (wait !== undefined) this.cancelRetry = clock.after(wait, () => void this.load(url, waits));
   }
 }

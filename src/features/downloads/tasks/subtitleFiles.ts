@@ -1,11 +1,9 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {dispatch, getState} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {files} from '#/platform/files/files';
-import {sendHttpRequest} from '#/platform/http/httpClient';
-import {findPackagedFile} from '#/platform/video/findPackagedFile';
+import {readSubtitleFile} from '#/platform/video/readSubtitleFile';
 import {selectorDownloadEpisodesBySeriesId} from '#/state/downloads/downloadSelectors';
 import {updateEpisodeSubtitle} from '#/state/downloads/downloadSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
@@ -24,14 +22,6 @@ export function resolveSubtitleLang(subs: EpisodeRecord['subs'], setting: string
   return [setting, appLanguage, 'en'].find(language => subs?.[language]);
 }
 
-async function readText(address: string) {
-  const url = await findPackagedFile(address);
-  if (url.startsWith('file:')) return files.read(url);
-  const response = await sendHttpRequest({url, timeoutMs: 15 * ONE_SECOND_IN_MS});
-  if (!response.ok) throw new Error(`Subtitle fetch failed: HTTP ${response.status} for ${address}`);
-  return response.text();
-}
-
 /** Gives the path of the saved file. The download is worth having without it. */
 export async function downloadSubtitleFile(
   address: string,
@@ -41,7 +31,7 @@ export async function downloadSubtitleFile(
 ): Promise<string | undefined> {
   try {
     if (!isSafeName(seriesId) || !isSafeName(episodeId)) throw new Error('The id is no name of a file');
-    const text = await readText(address);
+    const text = await readSubtitleFile(address);
     if (!text.replace(BYTE_ORDER_MARK, '').startsWith('WEBVTT'))
       throw new Error(`Subtitle fetch returned non-WebVTT content for ${address}`);
     const path = `${getSubtitleFolder(seriesId)}/${episodeId}.vtt`;
