@@ -50,8 +50,9 @@ function failInstall(error: string) {
 function tellDeepLink({deepLinkStatus: status, isDeferred, data}: DeepLink) {
   const clickEvent = typeof data === 'object' ? data : {};
   const textOf = (key: string) => String(clickEvent[key] ?? '');
+  const link = textOf('link');
   // The app's own addresses say by themselves where they lead.
-  const [address = ''] = /^lumvexa:.*/s.exec(textOf('link')) ?? [];
+  const address = link.startsWith('lumvexa:') ? link : '';
   return tell(attributionEvents.DEEP_LINK, {
     status,
     isDeferred,
