@@ -14,14 +14,14 @@ export type ExploreFeedEntry = {key: string; series: SeriesRecord; episode: Epis
 export const isPlayableItem = ({series}: ExploreFeedItem) => Boolean(series?.videoId && series.firstEpisode);
 
 /** The feed's server leaves out what is empty. */
-export const mapExploreEpisodeToPlayerEpisode = (episode: ExploreEpisode): EpisodeRecord => ({
+const mapExploreEpisodeToPlayerEpisode = (episode: ExploreEpisode): EpisodeRecord => ({
   ...episode,
   id: episode.id || episode.chapterId || '',
   chapterId: episode.chapterId || episode.id || '',
   status: episode.status || 'prod',
 });
 
-export const getSeriesDescription = ({description, localization}: ExploreSeries, language: string) =>
+const getSeriesDescription = ({description, localization}: ExploreSeries, language: string) =>
   removeTagsFromText(
     localization?.[language]?.description || localization?.en?.description || description || '',
   );
@@ -56,6 +56,6 @@ export function toExploreEntries(items: readonly ExploreFeedItem[], language: st
 
 export const selectExploreEntries = createSelector(selectorExploreItems, selectorLanguage, toExploreEntries);
 
-export const selectFirstExploreEpisode = createSelector(selectorExploreItems, ([first]) =>
-  first?.series.firstEpisode ? [mapExploreEpisodeToPlayerEpisode(first.series.firstEpisode)] : [],
+export const selectFirstExploreEpisode = createSelector(selectExploreEntries, ([first]) =>
+  first ? [first.episode] : [],
 );
