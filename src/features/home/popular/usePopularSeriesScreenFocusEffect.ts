@@ -30,7 +30,7 @@ import {
 } from '../recommendations/aiHomePanels';
 import {useIsAnalyticsReady} from './useIsAnalyticsReady';
 
-/** In this run, whose visits alone are remembered as reported. */
+/** Since the app started: what earlier runs have reported is forgotten. */
 const visits = {count: 0};
 
 const getIds = (series: readonly {videoId: string}[]) => series.map(({videoId}) => videoId);
