@@ -5,6 +5,7 @@ import {Provider} from 'react-redux';
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {type AcceptedLegalDoc} from '#/core/records/LegalDocs';
 import {createAppStore} from '#/shell/store/createAppStore';
+import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 import {setHasSeenUpdatedPoliciesModalV2, setUser} from '#/state/profile/userSlice';
 
 import {acceptLegalDocs, getLegalDocsManifest} from './legalDocRecords';
@@ -108,7 +109,7 @@ test('nothing is accepted for viewers who have to be asked', async () => {
   outdated.unmount();
 });
 
-test('records are read again when they could not be, and only then are they known', async () => {
+test('records are read again when they could not be, or were given up, and only then are they known', async () => {
   documents.failReads('permission-denied');
   const {store, records, settle, unmount} = await startSync('late');
   expect(store.getState().App.acceptedLegalDocsSyncedUserId).toBeNull();
@@ -116,6 +117,11 @@ test('records are read again when they could not be, and only then are they know
   for (let turn = 0; turn < 5; turn++) await settle();
   expect(store.getState().App.acceptedLegalDocsSyncedUserId).toBe('late');
   expect(Object.keys(await records())).toHaveLength(3);
+
+  // What the account before held has arrived late.
+  act(() => void store.dispatch(clearAttributionAiSeries()));
+  await settle();
+  expect(Object.keys(store.getState().User.acceptedLegalDocs ?? {})).toHaveLength(3);
   unmount();
 });
 

@@ -37,13 +37,14 @@ function selectDueAcceptance(state: RootState) {
 export function useLegalDocsSync() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectorUser)?.userId;
+  const isSynced = useAppSelector(selectorAcceptedLegalDocsSyncedUserId) === userId;
   const acceptanceType = useAppSelector(selectDueAcceptance);
 
   useEffect(() => void dispatch(getLegalDocsManifest()), [dispatch]);
 
   useEffect(() => {
-    if (userId) void dispatch(getAcceptedLegalDocs({userId}));
-  }, [dispatch, userId]);
+    if (userId && !isSynced) void dispatch(getAcceptedLegalDocs({userId}));
+  }, [dispatch, isSynced, userId]);
 
   useEffect(() => {
     if (userId && acceptanceType) void dispatch(acceptLegalDocs({userId, acceptanceType}));
