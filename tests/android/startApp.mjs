@@ -52,7 +52,7 @@ export function startApp(phone) {
     }
     return loaded[name].exports;
   }
-  ['./nativeModules', './expoModules', './keyValueStores', './animations'].forEach(load);
+  ['./engine', './nativeModules', './expoModules', './keyValueStores', './animations'].forEach(load);
   const screen = load('./screen');
 
   script.runInContext(context);

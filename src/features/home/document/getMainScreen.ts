@@ -61,14 +61,14 @@ async function readNewSections(mainScreenId: string, sections: SectionData[], st
   const missing = selectorHomeScreenId(state)
     ? sections.filter(({sectionDataId}) => !selectorHomeScreenItemsBySectionId(state, sectionDataId)?.data)
     : sections.slice(0, SECTIONS_IN_VIEW);
-  const pages = await Promise.allSettled(
+  const pages = await Promise.all(
     missing.map(({sectionDataId, sectionType}) =>
       readSectionItems(mainScreenId, {
         sectionDataId,
         page: 0,
         limit: sectionType === EListType.BANNER ? HERO_PAGE_SIZE : ROW_PAGE_SIZE,
-      }),
+      }).catch(() => []),
     ),
   );
-  return pages.flatMap(page => (page.status === 'fulfilled' ? page.value : []));
+  return pages.flat();
 }
