@@ -2,6 +2,8 @@ import {quantiles, takeFrames} from './browser.mjs';
 
 const MINUTE = 60_000;
 const LONG_FRAME = 50;
+/** Three refreshes may read as 50.1 ms. */
+const ROUNDING = 1;
 const SLOW = 4;
 
 /** The middle of a row in view that has more cards than fit. A swipe elsewhere would turn the sub-tab. */
@@ -63,7 +65,7 @@ const createPlainPage = posters => {
 
 /** The other long frames are the browser's: it collects garbage, and draws without a graphics card. */
 function report(name, {times, busy}, budget) {
-  const long = times.filter(time => time > LONG_FRAME).length;
+  const long = times.filter(time => time > LONG_FRAME + ROUNDING).length;
   const minutes = times.reduce((sum, time) => sum + time, 0) / MINUTE;
   const rate = (long / minutes).toFixed(1);
   console.log(
