@@ -2,12 +2,10 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
-import {clock} from '#/platform/clock/clock';
 import {widgetBridge} from '#/platform/widget/widgetBridge';
 import {getServerNow} from '#/state/app/getServerNow';
 import {openModal} from '#/state/app/modalsSlice';
 import {dismissWidgetBannerInNew} from '#/state/profile/userSlice';
-import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
 
 import {getWidgetConfig} from './getWidgetConfig';
 import {WIDGET_BANNER_ID, WIDGET_GUIDE_MODAL, type WidgetBannerOption} from './widgetAnalytics';
@@ -33,7 +31,7 @@ export function selectIsWidgetBannerVisible(state: RootState): boolean {
   )
     return false;
   if (widgetBannerNewDismissCount !== 1 || !dismissedAt) return true;
-  return (selectorServerTimeStamp(state) ?? clock.now()) - Date.parse(dismissedAt) >= SNOOZE_MS;
+  return getServerNow(state) - Date.parse(dismissedAt) >= SNOOZE_MS;
 }
 
 /** Invites the viewer to put the widget on the device's home screen. `place` is the list that does. */
