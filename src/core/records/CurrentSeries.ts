@@ -4,4 +4,7 @@ import {type SeriesRecord} from './SeriesRecord';
 export type CurrentSeries = Pick<
   SeriesRecord,
   'videoId' | 'originalName' | 'name' | 'squareCover' | 'coverUrl' | 'seriesType'
->;
+> & {
+  /** Of its two sets of episodes. */
+  isAlternative?: boolean;
+};

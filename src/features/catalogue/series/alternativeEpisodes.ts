@@ -1,5 +1,6 @@
 import {isAlternativeSeriesEpisodesEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type RootState} from '#/core/store/RootState';
+import {selectorCurrentSeries} from '#/state/catalogue/seriesSelectors';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 
 /** A viewer keeps the set of episodes that they began with; configuration decides for everybody else. */
@@ -7,5 +8,7 @@ export function selectorIsShouldShowAlternativeEpisodes(state: RootState, videoI
   const entry = selectorWatchHistoryById(state, videoId);
   // Without `finished` the entry only tells of episodes, not of the series.
   const isBegun = entry?.finished !== undefined;
-  return entry?.isAlternative ?? (!isBegun && isAlternativeSeriesEpisodesEnabled(videoId));
+  const current = selectorCurrentSeries(state);
+  const opened = current?.videoId === videoId ? current.isAlternative : undefined;
+  return entry?.isAlternative ?? opened ?? (!isBegun && isAlternativeSeriesEpisodesEnabled(videoId));
 }

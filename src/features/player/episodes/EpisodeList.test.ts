@@ -1,5 +1,6 @@
 import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
+import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
 import {clockControls} from '#/platform/clock/clock';
 import {documentControls} from '#/platform/local/documents/localDocuments';
 import {networkControls} from '#/platform/network/network';
@@ -85,6 +86,8 @@ test('an open player goes on with the set of episodes that it began with', async
   setConfigOverride('alternative_series_episodes_enabled', '["reconfigured"]');
   store.dispatch(setActiveIndex(12));
   await settle();
+  // The history remembers it from there.
+  expect(selectorIsShouldShowAlternativeEpisodes(store.getState(), 'reconfigured')).toBe(false);
   clearAllConfigOverrides();
   expect(shown()).toEqual({loaded: 27, length: 31});
 });

@@ -128,7 +128,7 @@ export class EpisodeList {
     const series = selectorSeriesById(getState(), this.seriesId);
     if (this.series || !series) return;
     this.series = series;
-    dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(getState()))));
+    dispatch(setCurrentSeries(toCurrentSeries(series, selectorLanguage(getState()), this.isAlternative)));
     if (this.status === 'ready') this.buildEpisodeList();
   }
 
