@@ -57,7 +57,6 @@ export const selectorPqFormPendingCrmSource = (state: RootState) =>
 export const selectorIsMoviePlayerFullscreen = (state: RootState) => state.App.isMoviePlayerFullscreen;
 
 export const selectorHasEnteredLargeScreen = (state: RootState) => state.App.hasEnteredLargeScreen;
-export const selectorIsLatestSeriesRequested = (state: RootState) => state.App.isLatestSeriesRequested;
 export const selectorTagsWasRequestedOnOnboarding = (state: RootState) =>
   state.App.tagsWasRequestedOnOnboarding;
 export const selectorHasStartedPlaybackThisSession = (state: RootState) =>

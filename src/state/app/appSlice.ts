@@ -73,7 +73,6 @@ export type AppState = {
   // What happened in this run
   hasEnteredLargeScreen: boolean;
   shouldAnimateHome: boolean;
-  isLatestSeriesRequested: boolean;
   tagsWasRequestedOnOnboarding: boolean;
   hasStartedPlaybackThisSession: boolean;
   hasClosedPlayerThisSession: boolean;
@@ -138,7 +137,6 @@ const initialState: AppState = {
   isMovieFullscreenExitRequested: false,
   hasEnteredLargeScreen: false,
   shouldAnimateHome: false,
-  isLatestSeriesRequested: false,
   tagsWasRequestedOnOnboarding: false,
   hasStartedPlaybackThisSession: false,
   hasClosedPlayerThisSession: false,
@@ -196,7 +194,6 @@ export const appPersistence: SlicePersistence<AppState> = {
     isMovieFullscreenExitRequested: 'transient',
     hasEnteredLargeScreen: 'transient',
     shouldAnimateHome: 'transient',
-    isLatestSeriesRequested: 'transient',
     tagsWasRequestedOnOnboarding: 'transient',
     hasStartedPlaybackThisSession: 'transient',
     hasClosedPlayerThisSession: 'transient',
@@ -261,7 +258,6 @@ export const {
     setMovieFullscreenExitRequested,
     markHasEnteredLargeScreen,
     setShouldAnimateHome,
-    setLatestSeriesRequested,
     setTagsWasRequestedOnOnboarding,
     setHasStartedPlaybackThisSession,
     setHasClosedPlayerThisSession,
@@ -336,7 +332,6 @@ export const {
       state.hasEnteredLargeScreen = true;
     },
     setShouldAnimateHome: set('shouldAnimateHome'),
-    setLatestSeriesRequested: set('isLatestSeriesRequested'),
     setTagsWasRequestedOnOnboarding: set('tagsWasRequestedOnOnboarding'),
     setHasStartedPlaybackThisSession: set('hasStartedPlaybackThisSession'),
     setHasClosedPlayerThisSession: set('hasClosedPlayerThisSession'),

@@ -43,11 +43,12 @@ export const latestSeriesPersistence: SlicePersistence<LatestSeriesState> = {
   fields: {
     series: 'cache',
     isFetching: 'transient',
-    lastVisible: 'cache',
-    currentSize: 'cache',
-    currentSizeUnfiltered: 'cache',
-    totalCount: 'cache',
-    totalPages: 'cache',
+    // Each launch reads the list anew, which stays until then.
+    lastVisible: 'transient',
+    currentSize: 'transient',
+    currentSizeUnfiltered: 'transient',
+    totalCount: 'transient',
+    totalPages: 'transient',
     lastTwoMonthsSeriesByLikes: 'cache',
   },
 };
