@@ -1,22 +1,28 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {type Clip, type ClipEvents, type ClipOptions, ClipPlayer} from './ClipPlayer';
 
 type Options = ClipOptions &
   Partial<Omit<ClipEvents, 'onBuffering'>> & {
-    clip?: Clip;
+    clip?: Omit<Clip, 'resumeTime'>;
     /** There is a player only while this holds. */
     canPlay: boolean;
     isMuted: boolean;
   };
 
-/** Plays a clip. Draw its `slot` with `VideoPicture`, and a cover over it until it is moving. */
+/**
+ * Plays a clip, after a pause from where it was. Draw its `slot` with `VideoPicture`, and a cover over it until it is
+ * moving.
+ */
 export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, ...events}: Options) {
   const [player] = useState(() => new ClipPlayer());
   const [isMoving, setIsMoving] = useState(false);
   const [isBuffering, setIsBuffering] = useState(false);
-  const {url, startTime, endTime, resumeTime, needsNetwork} = clip ?? {};
+  const reached = useRef<{url?: string; seconds: number}>(undefined);
+  const {url, startTime, endTime, needsNetwork} = clip ?? {};
   const followTime = useEffectEvent((seconds: number, end: number) => {
+    // One that was nearly over begins anew.
+    reached.current = seconds < end - 1 ? {url, seconds} : undefined;
     setIsMoving(true);
     events.onTime?.(seconds, end);
   });
@@ -26,6 +32,7 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
   useEffect(() => player.setMuted(isMuted), [player, isMuted]);
   useEffect(() => {
     if (!canPlay || !url) return undefined;
+    const resumeTime = reached.current?.url === url ? reached.current.seconds : undefined;
     player.start(
       {url, startTime, endTime, resumeTime, needsNetwork},
       {isLooping, coverShowsMs},
@@ -41,7 +48,7 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
       setIsMoving(false);
       setIsBuffering(false);
     };
-  }, [player, canPlay, url, startTime, endTime, resumeTime, needsNetwork, isLooping, coverShowsMs]);
+  }, [player, canPlay, url, startTime, endTime, needsNetwork, isLooping, coverShowsMs]);
 
   return {slot: player.slot, isMoving, isBuffering};
 }

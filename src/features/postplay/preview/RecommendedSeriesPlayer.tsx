@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -56,14 +56,6 @@ export function RecommendedSeriesPlayer({
   const {copies, startPosition, cropEnd} = useByteVideoSource(clip);
   const isEngineReady = useAppSelector(selectorIsBytePlusInitialized);
   const [copy] = copies;
-  const [reached, setReached] = useState<number>();
-  const [resumeTime, setResumeTime] = useState<number>();
-  const [couldPlay, setCouldPlay] = useState(canPlay);
-  // After a pause the clip goes on where it was.
-  if (couldPlay !== canPlay) {
-    setCouldPlay(canPlay);
-    if (!canPlay) setResumeTime(reached);
-  }
   const subtitles = useClipSubtitles(clip);
   const {slot, isMoving} = useClipPlayer({
     clip: copy && {
@@ -71,14 +63,12 @@ export function RecommendedSeriesPlayer({
       needsNetwork: copy.needsNetwork,
       startTime: startPosition,
       endTime: cropEnd,
-      resumeTime,
     },
     canPlay: canPlay && isEngineReady,
     isMuted,
     isLooping: !onVideoEnd,
     onTime(seconds) {
       markRecommendedSeriesTTFFEnd();
-      setReached(Math.floor(seconds));
       subtitles.follow(seconds);
       onPlaybackTime?.(seconds);
     },
