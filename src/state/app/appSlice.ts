@@ -59,7 +59,6 @@ export type AppState = {
   isInAppMessageVisible: boolean;
   isUpdatedPoliciesModalVisible: boolean;
   isEmailConfirmationModalVisible: boolean;
-  isMoviePromotionModalVisible: boolean;
   isMyListTabTooltipVisible: boolean;
   isSignInSuccessModalVisible: boolean;
   shouldShowLoginModalAfterPolicies: boolean;
@@ -68,11 +67,9 @@ export type AppState = {
   /** A form that a message asked for. */
   pqFormPendingCrm: {trigger: string; source: string} | null;
   isMoviePlayerFullscreen: boolean;
-  isMovieFullscreenExitRequested: boolean;
 
   // What happened in this run
   hasEnteredLargeScreen: boolean;
-  shouldAnimateHome: boolean;
   tagsWasRequestedOnOnboarding: boolean;
   hasStartedPlaybackThisSession: boolean;
   hasClosedPlayerThisSession: boolean;
@@ -126,7 +123,6 @@ const initialState: AppState = {
   isInAppMessageVisible: false,
   isUpdatedPoliciesModalVisible: false,
   isEmailConfirmationModalVisible: false,
-  isMoviePromotionModalVisible: false,
   isMyListTabTooltipVisible: false,
   isSignInSuccessModalVisible: false,
   shouldShowLoginModalAfterPolicies: false,
@@ -134,9 +130,7 @@ const initialState: AppState = {
   isPqFormOpenPending: false,
   pqFormPendingCrm: null,
   isMoviePlayerFullscreen: false,
-  isMovieFullscreenExitRequested: false,
   hasEnteredLargeScreen: false,
-  shouldAnimateHome: false,
   tagsWasRequestedOnOnboarding: false,
   hasStartedPlaybackThisSession: false,
   hasClosedPlayerThisSession: false,
@@ -183,7 +177,6 @@ export const appPersistence: SlicePersistence<AppState> = {
     isInAppMessageVisible: 'transient',
     isUpdatedPoliciesModalVisible: 'transient',
     isEmailConfirmationModalVisible: 'transient',
-    isMoviePromotionModalVisible: 'transient',
     isMyListTabTooltipVisible: 'transient',
     isSignInSuccessModalVisible: 'transient',
     shouldShowLoginModalAfterPolicies: 'transient',
@@ -191,9 +184,7 @@ export const appPersistence: SlicePersistence<AppState> = {
     isPqFormOpenPending: 'transient',
     pqFormPendingCrm: 'transient',
     isMoviePlayerFullscreen: 'transient',
-    isMovieFullscreenExitRequested: 'transient',
     hasEnteredLargeScreen: 'transient',
-    shouldAnimateHome: 'transient',
     tagsWasRequestedOnOnboarding: 'transient',
     hasStartedPlaybackThisSession: 'transient',
     hasClosedPlayerThisSession: 'transient',
@@ -246,7 +237,6 @@ export const {
     setIsInAppMessageVisible,
     setIsUpdatedPoliciesModalVisible,
     setIsEmailConfirmationModalVisible,
-    setIsMoviePromotionModalVisible,
     setIsMyListTabTooltipVisible,
     setSignInSuccessModalVisible,
     setShouldShowLoginModalAfterPolicies,
@@ -255,9 +245,7 @@ export const {
     setPqFormPendingCrm,
     clearPqFormPendingCrm,
     setIsMoviePlayerFullscreen,
-    setMovieFullscreenExitRequested,
     markHasEnteredLargeScreen,
-    setShouldAnimateHome,
     setTagsWasRequestedOnOnboarding,
     setHasStartedPlaybackThisSession,
     setHasClosedPlayerThisSession,
@@ -316,7 +304,6 @@ export const {
     setIsInAppMessageVisible: set('isInAppMessageVisible'),
     setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
     setIsEmailConfirmationModalVisible: set('isEmailConfirmationModalVisible'),
-    setIsMoviePromotionModalVisible: set('isMoviePromotionModalVisible'),
     setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),
     setSignInSuccessModalVisible: set('isSignInSuccessModalVisible'),
     setShouldShowLoginModalAfterPolicies: set('shouldShowLoginModalAfterPolicies'),
@@ -327,11 +314,9 @@ export const {
       state.pqFormPendingCrm = null;
     },
     setIsMoviePlayerFullscreen: set('isMoviePlayerFullscreen'),
-    setMovieFullscreenExitRequested: set('isMovieFullscreenExitRequested'),
     markHasEnteredLargeScreen(state) {
       state.hasEnteredLargeScreen = true;
     },
-    setShouldAnimateHome: set('shouldAnimateHome'),
     setTagsWasRequestedOnOnboarding: set('tagsWasRequestedOnOnboarding'),
     setHasStartedPlaybackThisSession: set('hasStartedPlaybackThisSession'),
     setHasClosedPlayerThisSession: set('hasClosedPlayerThisSession'),
@@ -351,6 +336,7 @@ export const {
       .addMatcher(isViewerGone, state => {
         state.isReqComplete = false;
         state.isHomeReqComplete = false;
+        state.isIntercomInitialized = false;
         state.acceptedLegalDocsSyncedUserId = null;
       }),
 });
