@@ -5,7 +5,6 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
 import {selectorHomeScreenId, selectorMainScreenCacheKey} from '#/state/home/mainScreenSelectors';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-import {clearFindYourVibe} from '#/state/profile/profileSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 
 import {getHomeContentKey} from './getHomeContentKey';
@@ -41,7 +40,6 @@ export function reloadChangedContent(updatedKeys: readonly string[], requests: C
   function reloadHome() {
     if (!homeScreenId) return;
     dispatch(requests.getMainScreen(homeScreenId));
-    dispatch(clearFindYourVibe());
     dispatch(requests.getNewSeries({language}));
     dispatch(requests.getNewSeriesIds());
     dispatch(requests.getWeeklyTopChartSeries());

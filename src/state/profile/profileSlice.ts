@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {getMainScreenRequest} from '#/state/home/mainScreenRequests';
 import {languageChanged} from '#/state/language/languageActions';
 
 import {clearUserReducer} from './accountActions';
@@ -42,7 +43,7 @@ function forgetVibes(state: ProfileState) {
 export const {
   name: profileName,
   reducer: profileReducer,
-  actions: {toggleRemindMeSeries, clearFindYourVibe},
+  actions: {toggleRemindMeSeries},
 } = createSlice({
   name: 'Profile',
   initialState,
@@ -52,11 +53,12 @@ export const {
       const isListed = others.length < state.remindMeSeriesIds.length;
       state.remindMeSeriesIds = isListed ? others : [...others, payload];
     },
-    clearFindYourVibe: forgetVibes,
   },
   extraReducers: builder =>
     builder
       .addCase(languageChanged, forgetVibes)
+      // They may hold series that were removed since.
+      .addCase(getMainScreenRequest.fulfilled, forgetVibes)
       .addCase(clearUserReducer, state => {
         state.remindMeSeriesIds = [];
       })

@@ -8,14 +8,12 @@ import {getNewSeries} from '#/features/home/latest/getNewSeries';
 import {getNewSeriesIds} from '#/features/home/latest/getNewSeriesIds';
 import {getTopChartSeries} from '#/features/home/ranking/getTopChartSeries';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-import {clearFindYourVibe} from '#/state/profile/profileSlice';
 
 /** Everything on Home is asked for again, however fresh it is. */
 export function refreshMainScreen() {
   const language = selectorLanguage(getState());
   const id = selectConfiguredHomeScreenId(getState());
   if (id) void dispatch(getMainScreen(id));
-  dispatch(clearFindYourVibe());
   void dispatch(getNewSeries({language}));
   void dispatch(getNewSeriesIds());
   void dispatch(getTopChartSeries());
