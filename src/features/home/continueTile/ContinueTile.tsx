@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import Animated, {useAnimatedStyle, withTiming} from 'react-native-reanimated';
+import Animated, {type CSSTransitionProperties, useReducedMotion} from 'react-native-reanimated';
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {PlayIconBanner} from '#/assets/icons/PlayIconBanner';
@@ -12,6 +12,7 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {GradientView} from '#/ui/effects/GradientView';
 import {PosterImage} from '#/ui/media/PosterImage';
+import {easeInOutQuad} from '#/ui/motion/easings';
 import {durations} from '#/ui/motion/motion';
 import {ownLayout} from '#/ui/styles/ownLayout';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
@@ -27,6 +28,17 @@ const POSTER = {width: 54, height: 81};
 const EXPANDED = {width: 240, height: 72, poster: {x: -1, y: -4.5, scale: 40 / 54, borderRadius: 2.7}};
 const COLLAPSED = {...POSTER, poster: {x: 0, y: 0, scale: 1, borderRadius: 8}};
 const TEXTS_LEFT = 58;
+const ease = {transitionTimingFunction: easeInOutQuad};
+const transitions: Record<string, CSSTransitionProperties> = {
+  tile: {
+    ...ease,
+    transitionProperty: ['width', 'height', 'opacity'],
+    transitionDuration: [600, 800, durations.standard],
+  },
+  place: {...ease, transitionProperty: 'transform', transitionDuration: 800},
+  poster: {...ease, transitionProperty: ['borderRadius', 'transform'], transitionDuration: 800},
+  texts: {...ease, transitionProperty: 'opacity', transitionDuration: 300},
+};
 const FRAME_RADIUS = 8;
 const SIDE = 12;
 
@@ -45,22 +57,7 @@ export function ContinueTile({item, isVisible, isExpanded, onPress, onSkip}: Pro
   const {horizontal: unit} = useLayoutScale();
   const {width, height, poster} = isExpanded ? EXPANDED : COLLAPSED;
 
-  const tileStyle = useAnimatedStyle(() => ({
-    width: withTiming(width * unit, {duration: 600}),
-    height: withTiming(height * unit, {duration: 800}),
-    opacity: withTiming(isVisible ? 1 : 0, {duration: durations.standard}),
-  }));
-  const placeStyle = useAnimatedStyle(() => ({
-    transform: [
-      {translateX: withTiming(poster.x * unit, {duration: 800})},
-      {translateY: withTiming(poster.y * unit, {duration: 800})},
-    ],
-  }));
-  const posterStyle = useAnimatedStyle(() => ({
-    borderRadius: withTiming(poster.borderRadius, {duration: 800}),
-    transform: [{scale: withTiming(poster.scale, {duration: 800})}],
-  }));
-  const textsStyle = useAnimatedStyle(() => ({opacity: withTiming(isExpanded ? 1 : 0, {duration: 300})}));
+  const changes = useReducedMotion() ? undefined : transitions;
   return (
     <View
       style={[
@@ -70,7 +67,11 @@ export function ContinueTile({item, isVisible, isExpanded, onPress, onSkip}: Pro
     >
       <Animated.View
         aria-hidden={!isVisible}
-        style={[{pointerEvents: isVisible ? 'auto' : 'none'}, tileStyle]}
+        style={[
+          {pointerEvents: isVisible ? 'auto' : 'none', opacity: isVisible ? 1 : 0},
+          {width: width * unit, height: height * unit},
+          changes?.tile,
+        ]}
       >
         <PressableScale
           testID="continue_watching_tile"
@@ -83,9 +84,20 @@ export function ContinueTile({item, isVisible, isExpanded, onPress, onSkip}: Pro
         >
           <GradientView {...GROUND} style={styles.frame}>
             <Animated.View
-              style={[styles.place, {width: POSTER.width * unit, height: POSTER.height * unit}, placeStyle]}
+              style={[
+                styles.place,
+                {width: POSTER.width * unit, height: POSTER.height * unit},
+                {transform: [{translateX: poster.x * unit}, {translateY: poster.y * unit}]},
+                changes?.place,
+              ]}
             >
-              <Animated.View style={[styles.poster, posterStyle]}>
+              <Animated.View
+                style={[
+                  styles.poster,
+                  {borderRadius: poster.borderRadius, transform: [{scale: poster.scale}]},
+                  changes?.poster,
+                ]}
+              >
                 <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.fill} />
               </Animated.View>
               <View style={styles.play}>
@@ -96,7 +108,8 @@ export function ContinueTile({item, isVisible, isExpanded, onPress, onSkip}: Pro
               style={[
                 styles.texts,
                 {left: TEXTS_LEFT * unit, width: (EXPANDED.width - TEXTS_LEFT - 8) * unit},
-                textsStyle,
+                {opacity: isExpanded ? 1 : 0},
+                changes?.texts,
               ]}
             >
               <CustomText
