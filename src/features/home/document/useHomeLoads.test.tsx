@@ -22,6 +22,7 @@ import {setSessionCounter, setUser} from '#/state/profile/userSlice';
 
 import {getComingSoonSeries} from '../comingSoon/getComingSoonSeries';
 import {useExclusiveSeriesPages} from '../exclusives/useLikesPages';
+import {selectPopularPicks} from '../recommendations/aiPicks';
 import {getMainScreen} from './getMainScreen';
 import {loadHomeScreen} from './loadHomeScreen';
 import {useHomeLoads} from './useHomeLoads';
@@ -277,6 +278,12 @@ test('the service chooses for Home once a session, and anew after a finished ser
   await until(({aiMainScreenLoading}) => !aiMainScreenLoading);
   await act(() => clock.advance(60 * ONE_SECOND_IN_MS));
   expect(askedFor()).toHaveLength(2);
+
+  const [first, ...others] = selectPopularPicks(store.getState()).map(({videoId}) => videoId);
+  setConfigOverride('remove_content_data', JSON.stringify([first]));
+  await act(() => store.dispatch(getMainScreen('en')));
+  expect(selectPopularPicks(store.getState()).map(({videoId}) => videoId)).toEqual(others);
+  clearAllConfigOverrides();
   remoteConfig.reset();
 });
 

@@ -3,24 +3,22 @@ import {useEffect, useState} from 'react';
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type SectionItem} from '#/core/records/SectionItem';
 import {useAppSelector} from '#/core/store/hooks';
-import {aiSeriesToSectionItems} from '#/features/library/recommendations/aiSeriesToSectionItems';
 import {prependAiAndDedupe} from '#/features/library/recommendations/prependAiAndDedupe';
-import {selectorAiCarouselSeries, selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
+import {selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 
 import {HERO_PAGE_SIZE} from '../document/sectionPages';
 import {useSectionItemsRequest} from '../document/useSectionItemsRequest';
 import {HOME_BANNER_PANEL_ID, setAiCardsOnScreen} from '../recommendations/aiHomePanels';
+import {selectBannerPicks} from '../recommendations/aiPicks';
 
 /** What the top of Home offers, the picks for this viewer first. Empty until the section is there. */
 export function useBannerItems(limit?: number): readonly SectionItem[] {
   useSectionItemsRequest(SECTION_IDS.banner, HERO_PAGE_SIZE);
   const items = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, SECTION_IDS.banner)?.data);
-  const aiSeries = useAppSelector(selectorAiCarouselSeries);
+  const picks = useAppSelector(selectBannerPicks);
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
-  const shown = items?.length
-    ? prependAiAndDedupe(hasAiSeries ? aiSeriesToSectionItems(aiSeries) : [], items).slice(0, limit)
-    : [];
+  const shown = items?.length ? prependAiAndDedupe(hasAiSeries ? picks : [], items).slice(0, limit) : [];
   useAiCardsOnScreen(shown);
   return shown;
 }

@@ -4,15 +4,13 @@ import {createSelector} from '@reduxjs/toolkit';
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {useAppSelector} from '#/core/store/hooks';
 import {type CardSource} from '#/features/catalogue/cards/SeriesCard';
-import {aiSeriesToSectionItems} from '#/features/library/recommendations/aiSeriesToSectionItems';
 import {prependAiAndDedupe} from '#/features/library/recommendations/prependAiAndDedupe';
 import {
   selectorAbcPopularNowPreReleaseSeriesId,
-  selectorAiPopularSeries,
   selectorGoldExclusiveSeries,
 } from '#/state/home/mainScreenSelectors';
 
-const selectAiItems = createSelector(selectorAiPopularSeries, aiSeriesToSectionItems);
+import {selectPopularPicks} from '../recommendations/aiPicks';
 
 /** The session's pre-release, of which the home document knows nothing. Only the experiment's variants choose one. */
 const selectPreRelease = createSelector(
@@ -24,7 +22,7 @@ const selectPreRelease = createSelector(
 /** What leads the popular series: the viewer's own picks, then what the session shows early. */
 export function usePopularNow(series: readonly CardSource[] | undefined, hasPreRelease: boolean) {
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
-  const aiItems = useAppSelector(selectAiItems);
+  const aiItems = useAppSelector(selectPopularPicks);
   const preRelease = useAppSelector(selectPreRelease);
   const picks = hasAiSeries ? aiItems : [];
   const popular = series && prependAiAndDedupe<CardSource>(hasPreRelease ? preRelease : [], series);
