@@ -1,4 +1,4 @@
-import {findLanguage} from '#/core/languages/languages';
+import {getDateFormat} from '#/core/languages/getDateFormat';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
 import {getReleaseDay} from './releaseDays';
@@ -12,19 +12,8 @@ const FORMATS = {
   weekday: {weekday: 'short'},
 } satisfies Record<string, Intl.DateTimeFormatOptions>;
 
-/** Making one takes longer than drawing a card. */
-const formats = new Map<string, Intl.DateTimeFormat>();
-
-function format(day: string, language: string, name: keyof typeof FORMATS) {
-  const key = `${language} ${name}`;
-  let known = formats.get(key);
-  if (!known) {
-    const locale = findLanguage(language)?.dateLocale ?? 'en-US';
-    known = new Intl.DateTimeFormat(locale, {...FORMATS[name], timeZone: 'UTC'});
-    formats.set(key, known);
-  }
-  return known.format(new Date(day));
-}
+const format = (day: string, language: string, name: keyof typeof FORMATS) =>
+  getDateFormat(language, {...FORMATS[name], timeZone: 'UTC'}).format(new Date(day));
 
 /** Month and day, such as "Mar 5"; empty while no day is announced. */
 export function formatKelvoranReleaseShort(series: Dated, language: string) {

@@ -1,7 +1,5 @@
-import {findLanguage} from '#/core/languages/languages';
+import {getDateFormat} from '#/core/languages/getDateFormat';
 
 /** The viewer's own day, such as "Mar 5". */
 export const formatTeaserDay = (releaseAt: number, language: string) =>
-  new Intl.DateTimeFormat(findLanguage(language)?.dateLocale, {month: 'short', day: 'numeric'}).format(
-    releaseAt,
-  );
+  getDateFormat(language, {month: 'short', day: 'numeric'}).format(releaseAt);

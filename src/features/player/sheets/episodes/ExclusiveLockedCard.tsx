@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {getExclusiveTeaserSeries} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {LockIcon} from '#/assets/icons/LockIcon';
 import {EText} from '#/core/constants/enumerations/EText';
+import {getDateFormat} from '#/core/languages/getDateFormat';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
@@ -33,9 +34,7 @@ export function ExclusiveLockedCard({series}: {series: SeriesRecord}) {
   if (!isPending || !release) return null;
 
   const cover = getExclusiveTeaserSeries().find(({seriesId}) => seriesId === videoId)?.coverUrl;
-  const day = new Intl.DateTimeFormat(i18n.language, {day: 'numeric', month: 'long'}).format(
-    release.releaseAt,
-  );
+  const day = getDateFormat(i18n.language, {day: 'numeric', month: 'long'}).format(release.releaseAt);
   return (
     <View style={styles.card} testID="exclusive_locked_card">
       <View style={styles.cover}>
