@@ -102,9 +102,9 @@ async function takeStep(): Promise<boolean> {
     if (!isInterrupted || !(await returnToAccountBefore(userId))) leaveLostSession(account);
     return true;
   }
-  if (userId && !current.isLoaded) {
+  if (userId && userId === account?.uid && !current.isLoaded) {
     await succeed(dispatch(getUser({userId})));
-    current.isLoaded = true;
+    current.isLoaded = authService.currentUser()?.uid === userId;
   }
   return false;
 }
@@ -115,7 +115,10 @@ function leaveLostSession(account: AuthUser | null) {
   dispatch(setLoggedIn(account !== null && account.providerIds.length > 0));
 }
 
+/** What fails because somebody else was signed in meanwhile is no failure: the next step is for them. */
 async function succeed(request: Promise<{type: string; payload?: unknown} | undefined>) {
+  const uid = authService.currentUser()?.uid;
   const end = await request;
-  if (end?.type.endsWith('/rejected')) throw new Error(String(end.payload));
+  if (end?.type.endsWith('/rejected') && authService.currentUser()?.uid === uid)
+    throw new Error(String(end.payload));
 }

@@ -8,6 +8,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {useNativeAttribution} from '#/features/attribution/native/useNativeAttribution';
 import {blockStore} from '#/platform/blockStore/blockStore';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
+import {tokens} from '#/platform/local/auth/accounts';
 import {authService} from '#/platform/services';
 import {useNetworkFlag} from '#/shell/start/useNetworkFlag';
 import {createAppStore} from '#/shell/store/createAppStore';
@@ -19,6 +20,7 @@ import {selectorUser} from '#/state/profile/userSelectors';
 
 import {removeUser} from '../account/removeUser';
 import {updateUser} from '../account/userDocument';
+import {enterAccount} from '../signIn/enterAccount';
 import {useAuthCreateUser} from './useAuthCreateUser';
 
 jest.mock('#/platform/blockStore/blockStore', () =>
@@ -27,7 +29,7 @@ jest.mock('#/platform/blockStore/blockStore', () =>
 // The demo catalogue loads with the first document.
 jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
-const {auth, clock, documents, http, network, remoteConfig} = localServices;
+const {auth, clock, crashReports, documents, http, network, remoteConfig} = localServices;
 const SLOT = 'com.tornivelas.restore.v1';
 const readSlot = async () =>
   JSON.parse((await blockStore!.retrieve(SLOT)) ?? '{}') as {uid?: string; secret?: string};
@@ -101,6 +103,20 @@ test('the first start makes one anonymous account with its document; the next on
   await launch();
   expect(await findViewer()).toBe(uid);
   expect(countAnonymous()).toBe(1);
+});
+
+test('a sign-in that comes while the first account is still being loaded is no failure', async () => {
+  const store = await launch();
+  const stopWatching = store.subscribe(() => {
+    if (!selectorUser(store.getState())) return;
+    stopWatching();
+    void enterAccount(async () => ({
+      user: await authService.signInWithCustomToken(tokens.createCustomToken('nina')),
+    }));
+  });
+  await waitFor(() => expect(selectorUser(store.getState())?.userId).toBe('nina'));
+  expect(await findViewer()).toBe('nina');
+  expect(crashReports.errors().filter(({id}) => id === 'useAuthCreateUserLoginHandlerFailed')).toEqual([]);
 });
 
 test('a first start without a network has its viewer as soon as the network comes', async () => {
