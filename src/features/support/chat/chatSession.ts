@@ -34,7 +34,6 @@ async function takeStep() {
   const user = selectorUser(state);
   if (loggedInUserId && loggedInUserId !== user?.userId) {
     // The next viewer must not see what this one wrote.
-    dispatch(setIsIntercomInitialized(false));
     await supportChat.logout();
     loggedInUserId = undefined;
     return true;

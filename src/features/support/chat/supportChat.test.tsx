@@ -20,12 +20,18 @@ const settle = () =>
 function start() {
   const {store} = createAppStore();
   const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  const {unmount} = renderHook(useInitIntercom, {wrapper});
+  let {unmount} = renderHook(useInitIntercom, {wrapper});
   const isReady = () => store.getState().App.isIntercomInitialized;
   return {
     dispatch: (action: Parameters<typeof store.dispatch>[0]) => act(() => store.dispatch(action)),
     isReady,
-    unmount,
+    /** The component tree is built anew, as after each sign-out. */
+    signOut() {
+      unmount();
+      store.dispatch(clearUserReducer());
+      ({unmount} = renderHook(useInitIntercom, {wrapper}));
+    },
+    unmount: () => unmount(),
   };
 }
 
@@ -35,7 +41,7 @@ beforeEach(() => {
 });
 
 test('the chat knows its viewer, and the next one sees nothing of the talks before', async () => {
-  const {dispatch, isReady, unmount} = start();
+  const {dispatch, isReady, signOut, unmount} = start();
   dispatch(setUser({userId: 'ann', email: 'ann@example.com'}));
   dispatch(setCountry('US'));
   await settle();
@@ -59,7 +65,7 @@ test('the chat knows its viewer, and the next one sees nothing of the talks befo
   expect(closed).toHaveBeenCalledTimes(1);
   expect(supportChat.user('ann').customAttributes).toMatchObject({PQ: true, 'PQ Issue': 'No issues'});
 
-  dispatch(clearUserReducer());
+  signOut();
   expect(isReady()).toBe(false);
   dispatch(setUser({userId: 'ben'}));
   await settle();
@@ -67,6 +73,7 @@ test('the chat knows its viewer, and the next one sees nothing of the talks befo
   expect(supportChat.loggedInUser()).toBe('ben');
   expect(supportChat.user('ben')).toMatchObject({messages: []});
   expect(supportChat.user('ben')).not.toHaveProperty('email');
+  expect(crashReports.errors()).toEqual([]);
   unmount();
 });
 
