@@ -1,7 +1,7 @@
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from '#/features/playback/holds/ageHolds';
+import {launchModalHold} from '#/features/playback/holds/launchModalHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {seriesJournal} from '#/features/playback/playlist/seriesJournal';
-import {selectorIsAnyManagedStartupModalOpen} from '#/state/app/startupModalManagerSelectors';
 import {selectorIsExternalPlaybackOwning, selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 
 /** What events call the player. */
@@ -18,7 +18,7 @@ export const moviePlaylist: Playlist = {
   holds: [
     {name: 'another screen plays', holds: selectorIsExternalPlaybackOwning},
     {name: 'something covers the player', holds: selectorIsPlayerPaused},
-    {name: 'a launch modal is open', holds: selectorIsAnyManagedStartupModalOpen},
+    launchModalHold,
     ageConfirmationsLoadingHold,
     ageConfirmationHold,
   ],

@@ -1,5 +1,4 @@
 import {selectorIsAnyPlayerModalOpen, selectorIsGlobalSheetPresented} from '#/state/app/modalsSelectors';
-import {selectorIsAnyManagedStartupModalOpen} from '#/state/app/startupModalManagerSelectors';
 import {
   selectorIsDownloadOnboardingOverlayVisible,
   selectorIsExternalPlaybackOwning,
@@ -7,6 +6,7 @@ import {
 } from '#/state/playback/playerSelectors';
 
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from './ageHolds';
+import {launchModalHold} from './launchModalHold';
 import {type PlaybackHold} from './PlaybackHold';
 import {ratePromptHold} from './ratePromptHold';
 
@@ -17,7 +17,7 @@ export const playbackHolds: readonly PlaybackHold[] = [
   {name: 'downloads are introduced', holds: selectorIsDownloadOnboardingOverlayVisible},
   {name: 'a modal is open', holds: selectorIsAnyPlayerModalOpen},
   {name: 'a sheet of the whole app is open', holds: selectorIsGlobalSheetPresented},
-  {name: 'a launch modal is open', holds: selectorIsAnyManagedStartupModalOpen},
+  launchModalHold,
   ratePromptHold,
   ageConfirmationsLoadingHold,
   ageConfirmationHold,

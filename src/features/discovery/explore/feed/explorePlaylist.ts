@@ -1,8 +1,8 @@
 import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
+import {launchModalHold} from '#/features/playback/holds/launchModalHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {selectorIsAnyGlobalModalOpen} from '#/state/app/modalsSelectors';
-import {selectorIsAnyManagedStartupModalOpen} from '#/state/app/startupModalManagerSelectors';
 import {selectorExploreActiveIndex, selectorExploreIsPaused} from '#/state/discovery/exploreSelectors';
 import {setExploreIsCheckingFirstPlaybackTime} from '#/state/discovery/exploreSlice';
 
@@ -20,7 +20,7 @@ export const explorePlaylist: Playlist = {
   holds: [
     {name: 'the feed rests', holds: selectorExploreIsPaused},
     {name: 'a modal is open', holds: selectorIsAnyGlobalModalOpen},
-    {name: 'a launch modal is open', holds: selectorIsAnyManagedStartupModalOpen},
+    launchModalHold,
   ],
   journal: {
     onPicture: showFeed,
