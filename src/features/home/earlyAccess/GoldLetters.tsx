@@ -4,6 +4,7 @@ import {Defs, LinearGradient, Stop, Svg, Text} from 'react-native-svg';
 
 import {EFont} from '#/core/constants/enumerations/EFont';
 import {EText} from '#/core/constants/enumerations/EText';
+import {theme} from '#/core/theme/theme';
 import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
 import {CustomText} from '#/ui/text/CustomText';
 import {getFontStyle} from '#/ui/text/fontStyle';
@@ -25,7 +26,7 @@ export function GoldLetters({text, textStyle}: Props) {
         text={text}
         type={EText.Title4Bold}
         numberOfLines={1}
-        color={size ? 'transparent' : '#F9F8AF'}
+        color={size ? theme.textUnseen : '#F9F8AF'}
         addStyles={textStyle}
       />
       {size && (

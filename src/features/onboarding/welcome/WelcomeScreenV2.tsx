@@ -102,7 +102,7 @@ export function WelcomeScreenV2() {
           <CustomText
             text={t('skip')}
             type={EText.Title4SemiBold}
-            color={isLeaving ? 'transparent' : theme.textSecondary}
+            color={isLeaving ? theme.textUnseen : theme.textSecondary}
           />
           {isLeaving && (
             <ActivityIndicator size="small" color={theme.textSecondary} style={StyleSheet.absoluteFill} />

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Defs, LinearGradient, Stop, Svg, Text, TSpan} from 'react-native-svg';
 
 import {type EFont} from '#/core/constants/enumerations/EFont';
+import {theme} from '#/core/theme/theme';
 import {type TextLine} from '#/platform/text/Text';
 import {CustomText} from '#/ui/text/CustomText';
 import {getFontStyle} from '#/ui/text/fontStyle';
@@ -86,6 +87,6 @@ export function GradientText({segments, font, fontSize, lineHeight, letterSpacin
 
 const styles = StyleSheet.create({
   box: {width: '100%'},
-  ruler: {color: 'transparent'},
+  ruler: {color: theme.textUnseen},
   canvas: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
 });
