@@ -65,13 +65,15 @@ function NextWatchCard(card: SeriesCardProps) {
         </KelvoranPoster>
       </SeriesPressable>
       <View style={styles.details}>
-        <CustomText
-          text={series.name}
-          type={EText.CaptionSemiBold}
-          color={theme.textPrimary}
-          numberOfLines={2}
-          addStyles={styles.name}
-        />
+        <View style={styles.name}>
+          <CustomText
+            text={series.name}
+            type={EText.CaptionSemiBold}
+            color={theme.textPrimary}
+            numberOfLines={2}
+            addStyles={styles.nameText}
+          />
+        </View>
         <KelvoranCtaButton
           kind="watch"
           size="small"
@@ -137,7 +139,9 @@ const createCardStyles = () => {
         gap: verticalScale(8),
         pointerEvents: 'box-none',
       },
-      name: {paddingHorizontal: horizontalScale(12), textAlign: 'center', pointerEvents: 'none'},
+      // Not on the text itself: there Android doesn't heed it.
+      name: {paddingHorizontal: horizontalScale(12), pointerEvents: 'none'},
+      nameText: {textAlign: 'center'},
     }),
     poster: {width, height, borderRadius: getPosterRadius()},
   };

@@ -89,12 +89,14 @@ export function PromotionCard({promotion, onPlay, onTime}: Props) {
         }}
       />
       <View style={styles.texts}>
-        <CustomText
-          text={movieText}
-          type={EText.Title3Bold}
-          color={theme.textOnColor}
-          addStyles={styles.line}
-        />
+        <View style={styles.line}>
+          <CustomText
+            text={movieText}
+            type={EText.Title3Bold}
+            color={theme.textOnColor}
+            addStyles={styles.lineText}
+          />
+        </View>
         {isLinkEnabled && (
           <Button
             testID="movie_promotion_play_btn"
@@ -138,7 +140,9 @@ function createStyles(windowWidth: number, windowHeight: number, isOrganicOnly: 
       paddingHorizontal: horizontalScale(spacing.screen),
       pointerEvents: 'box-none',
     },
-    line: {textAlign: 'center', pointerEvents: 'none'},
+    // Not on the text itself: there Android doesn't heed it.
+    line: {pointerEvents: 'none'},
+    lineText: {textAlign: 'center'},
     button: {maxWidth: horizontalScale(345)},
   });
 }
