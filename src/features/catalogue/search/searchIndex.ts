@@ -13,8 +13,9 @@ export const getSearchIndexName = (language: string) =>
 export const getDubbedClause = (language?: ELanguage) =>
   language && language !== ELanguage.English ? `byteVideoLangs:"${language}"` : '';
 
-/** Ids come from outside: an unusual one must not change what the filter means. */
-export const quoteId = (id: string) => (/^[\w-]+$/.test(id) ? id : `"${id.replace(/["\\]/g, '\\$&')}"`);
+/** Ids and titles come from outside: an unusual one must not change what the filter means. */
+export const quote = (text: string) => `"${text.replace(/["\\]/g, '\\$&')}"`;
+export const quoteId = (id: string) => (/^[\w-]+$/.test(id) ? id : quote(id));
 
 type Options = {includesStage: boolean; dubbedClause?: string; withAiSeries?: boolean};
 

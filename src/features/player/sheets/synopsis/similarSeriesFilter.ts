@@ -1,4 +1,4 @@
-import {buildSearchFilters, quoteId} from '#/features/catalogue/search/searchIndex';
+import {buildSearchFilters, quote, quoteId} from '#/features/catalogue/search/searchIndex';
 
 const COUNTED_TAGS = 2;
 const MIN_LIKES = 15_000;
@@ -9,8 +9,6 @@ type Asked = {
   tags: readonly string[];
   includesStage: boolean;
 };
-
-const quote = (text: string) => `"${text.replace(/[\\"]/g, '\\$&')}"`;
 
 /** Finds the other well-liked series that share a tag. */
 export function buildSimilarSeriesFilter({seriesId, tags, includesStage}: Asked) {
