@@ -67,8 +67,6 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
   }
 
   const handleOpened = useEffectEvent(() => {
-    // Who went on while its code was loaded would wait for a sheet that never comes.
-    if (!isHomeInView) return onClose();
     place.current = Navigation.getCurrentRouteName() ?? 'Home';
     isAnswered.current = false;
     dispatch(setHasShownForYouIntro(true));

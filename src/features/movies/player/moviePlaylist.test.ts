@@ -52,6 +52,8 @@ test('a movie saves its place as it plays, also after a jump back, and rests und
   await clockControls.advance(0);
   expect(film.playing).toBe(false);
   store.dispatch(closeStartupModal({name: 'Engagement'}));
+  // It waits until the viewer is back on Home.
+  store.dispatch(openStartupModal({name: 'ForYouIntro'}));
   await clockControls.advance(0);
   expect(film.playing).toBe(true);
   stop();

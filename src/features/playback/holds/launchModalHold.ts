@@ -1,9 +1,14 @@
-import {selectorIsAnyManagedStartupModalOpen} from '#/state/app/startupModalManagerSelectors';
+import {EStartupModal} from '#/state/app/EStartupModal';
+import {selectorCurrentlyOpenStartupModal} from '#/state/app/startupModalManagerSelectors';
 
 import {type PlaybackHold} from './PlaybackHold';
 
 /** A link may open a player under it. */
 export const launchModalHold: PlaybackHold = {
   name: 'a launch modal is open',
-  holds: selectorIsAnyManagedStartupModalOpen,
+  holds(state) {
+    const open = selectorCurrentlyOpenStartupModal(state);
+    // The introduction to the feed waits out of sight until Home is back in view.
+    return open !== null && open !== EStartupModal.ForYouIntro;
+  },
 };
