@@ -110,8 +110,8 @@ export type ModalParams = {
 };
 
 export type RootStackParams = ModalParams & {
-  ROOT: (NavigatorScreenParams<TabsParams> & {isRecsCloseFade?: boolean}) | undefined;
-  ROOT_SERIES: NavigatorScreenParams<SeriesStackParams>;
+  ROOT: NavigatorScreenParams<TabsParams> | undefined;
+  ROOT_SERIES: NavigatorScreenParams<SeriesStackParams> & {isRecsCloseFade?: boolean};
   ROOT_ONBOARDING: NavigatorScreenParams<OnboardingStackParams> | undefined;
   ROOT_LOGIN: NavigatorScreenParams<LoginStackParams> | undefined;
 };

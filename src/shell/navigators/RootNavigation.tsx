@@ -15,10 +15,10 @@ import {SplashScreen} from '../start/SplashScreen';
 import {useScreensReady} from './lazyScreens';
 import {LAYOUT_BELOW_OPTIONS, RootScene} from './RootScene';
 import {
-  GESTURE_DISABLED_SCREEN_OPTIONS,
-  getTabsRootScreenOptions,
+  getSeriesRootScreenOptions,
   MODAL_PRESENTATION_OPTIONS,
   ROOT_STACK_SCREEN_OPTIONS,
+  TABS_ROOT_SCREEN_OPTIONS,
 } from './screenOptions';
 import {SeriesStack} from './SeriesStack';
 import {TabsNavigator} from './TabsNavigator';
@@ -62,12 +62,12 @@ export function RootNavigation() {
           {isOnboarding ? (
             <Stack.Screen name={Onboarding.ROOT} component={OnboardingStack} />
           ) : (
-            <Stack.Screen name={Tabs.ROOT} component={TabsNavigator} options={getTabsRootScreenOptions} />
+            <Stack.Screen name={Tabs.ROOT} component={TabsNavigator} options={TABS_ROOT_SCREEN_OPTIONS} />
           )}
           <Stack.Screen
             name={Series.ROOT}
             component={SeriesStack}
-            options={{...GESTURE_DISABLED_SCREEN_OPTIONS, ...LAYOUT_BELOW_OPTIONS}}
+            options={props => ({...getSeriesRootScreenOptions(props), ...LAYOUT_BELOW_OPTIONS})}
           />
           {LoginStack && (
             <Stack.Screen name={Login.ROOT} component={LoginStack} options={LAYOUT_BELOW_OPTIONS} />

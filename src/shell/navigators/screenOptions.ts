@@ -32,9 +32,15 @@ export const POST_PLAY_SCREEN_OPTIONS: Options = {...GESTURE_DISABLED_SCREEN_OPT
 type RouteOf<Params> = {route: {params?: Params}};
 
 /** The tabs stay alive while they are covered. */
-export const getTabsRootScreenOptions = ({route}: RouteOf<RootStackParams['ROOT']>): Options => ({
-  freezeOnBlur: false,
-  ...(route.params?.isRecsCloseFade && RECS_CLOSE_FADE_SCREEN_OPTIONS),
+export const TABS_ROOT_SCREEN_OPTIONS: Options = {freezeOnBlur: false};
+
+/** After the recommendations it goes in their own way, or at once. */
+export const getSeriesRootScreenOptions = ({
+  route: {params: {isRecsCloseFade} = {}},
+}: RouteOf<Partial<RootStackParams['ROOT_SERIES']>>): Options => ({
+  ...GESTURE_DISABLED_SCREEN_OPTIONS,
+  ...(isRecsCloseFade === true && RECS_CLOSE_FADE_SCREEN_OPTIONS),
+  ...(isRecsCloseFade === false && {animation: 'none'}),
 });
 
 /** A player that takes another's place shows no transition. */

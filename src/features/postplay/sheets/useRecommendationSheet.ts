@@ -11,6 +11,7 @@ import {useIsTabChangeAnimated} from '#/navigation/tabs/useIsTabChangeAnimated';
 import {clock} from '#/platform/clock/clock';
 import {selectorCurrentSeries} from '#/state/catalogue/seriesSelectors';
 
+import {prepareClose} from './prepareClose';
 import {logSheetAnswered, logSheetShown, type SheetAnswer} from './sheetEvents';
 import {type RecommendationSheetKind} from './sheetKinds';
 
@@ -69,8 +70,10 @@ export function useRecommendationSheet(kind: RecommendationSheetKind) {
     reportMyList: () => answer('my list'),
     skip: () =>
       leaveBy('skip', () => {
+        prepareClose(isAnimated);
         if (isAnimated) playTabSceneSettle();
-        leavePlayer();
+        // Its screens must know by then.
+        clock.after(0, leavePlayer);
       }),
   };
 }

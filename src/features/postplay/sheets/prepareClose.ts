@@ -1,0 +1,10 @@
+import {CommonActions} from '@react-navigation/native';
+
+import {navigationRef} from '#/navigation/Navigation';
+
+/** Tells the stack that the player closes with how it is to go, unless another player lies below this one. */
+export function prepareClose(isRecsCloseFade: boolean) {
+  const stack = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
+  if (!stack || (stack.state?.routes.length ?? 0) > 1) return;
+  navigationRef.dispatch({...CommonActions.setParams({isRecsCloseFade}), source: stack.key});
+}
