@@ -2,9 +2,10 @@ import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {SubtitleLine} from '#/features/playback/subtitles/SubtitleLine';
+import {getSubtitleShadow} from '#/features/playback/subtitles/subtitleShadow';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -42,12 +43,10 @@ function createStyles(isLandscape: boolean, raised: boolean, safeBottom: number)
       paddingHorizontal: horizontalScale(isLandscape ? 48 : 24),
     },
     text: {
+      ...getSubtitleShadow(),
       fontSize: fontSize(size),
       lineHeight: fontSize(size * 1.25),
       textAlign: 'center',
-      textShadowColor: 'rgba(0, 0, 0, 0.8)',
-      textShadowOffset: {width: 0, height: 1},
-      textShadowRadius: moderateScale(6),
     },
   });
 }

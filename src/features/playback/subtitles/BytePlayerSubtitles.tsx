@@ -13,6 +13,7 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {resolveSubtitleLanguage} from '../rules/resolveSubtitleLanguage';
 import {SubtitleLine} from './SubtitleLine';
+import {getSubtitleShadow} from './subtitleShadow';
 
 type Props = {
   video: EpisodeListEntry;
@@ -78,12 +79,10 @@ const createStyles = () =>
     },
     line: {paddingHorizontal: horizontalScale(20)},
     text: {
+      ...getSubtitleShadow(),
       fontSize: fontSize(26),
       lineHeight: verticalScale(32),
       letterSpacing: horizontalScale(-0.8),
       textAlign: 'center',
-      textShadowColor: 'rgba(0, 0, 0, 0.8)',
-      textShadowOffset: {width: 0, height: 1},
-      textShadowRadius: moderateScale(6),
     },
   });

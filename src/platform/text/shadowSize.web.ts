@@ -1,0 +1,1 @@
+export const shadowSize = (size: number) => size;
