@@ -43,7 +43,7 @@ export function SeriesOpening({pressed, series, hasFailed, onRetry}: Props) {
   return (
     <>
       <OpeningPoster pressed={pressed} series={series} />
-      {isSlow && <PlayerLoader bgColor="transparent" fadeIn />}
+      {isSlow && <PlayerLoader bgColor="transparent" fadeIn hint={!isOnline} />}
       <PlayerHeader visible onBack={leavePlayer} />
     </>
   );
