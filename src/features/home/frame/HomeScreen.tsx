@@ -20,7 +20,8 @@ export function HomeScreen() {
   const isOnFirstSubTab = useNavigationState(isFirstSubTabFocused);
   return (
     <SheetHost>
-      <View style={styles.screen} testID="home_screen">
+      {/* A layer of its own: else Android draws the header over the sheets. */}
+      <View collapsable={false} style={styles.screen} testID="home_screen">
         <Animated.View style={[styles.gradient, fade, {opacity: isOnFirstSubTab ? 0 : 1}]}>
           <HeaderPicture />
         </Animated.View>
