@@ -56,7 +56,8 @@ for (const order of ordersOf(arrivals)) {
     const [first, ...later] = order;
     const isLaunchedByLink = first === 'link';
     await page.addInitScript(letArrive, {order: isLaunchedByLink ? later : order, link});
-    const start = '/?scenario=regular&skipDownloadOnboarding=true';
+    // Who has watched for long, as on a slow machine, is offered other series on the way out.
+    const start = '/?scenario=regular&skipDownloadOnboarding=true&c_exit_recs_skip=true';
     await page.goto(isLaunchedByLink ? `${start}&link=${encodeURIComponent(link)}` : start);
 
     const lesson = page.getByTestId('player_swipe_tutorial_ok_btn');
