@@ -39,12 +39,13 @@ async function openPlayer() {
     unmount,
     changeSheets: (difference: 1 | -1) => act(async () => result.current.change(difference)),
     dispatch: (action: UnknownAction) => act(async () => store.dispatch(action)),
-    /** What the phone was turned to within the time. */
+    /** What the phone was turned to since the last call and within the time. */
     async turnsWithin(milliseconds: number) {
-      lock.mockClear();
       // Each step lets the player see what the one before has changed.
       for (let step = 0; step < milliseconds; step += 10) await act(() => clockControls.advance(10));
-      return lock.mock.calls.flat();
+      const turns = lock.mock.calls.flat();
+      lock.mockClear();
+      return turns;
     },
   };
 }
