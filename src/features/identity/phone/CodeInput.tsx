@@ -1,11 +1,10 @@
-import {type Ref, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {assignRef} from '#/ui/effects/assignRef';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -17,13 +16,12 @@ type Props = {
   hasError: boolean;
   isLarge: boolean;
   onChangeCode: (code: string) => void;
-  inputRef: Ref<TextInput>;
 };
 
 const CELLS = Array.from({length: SMS_CODE_LENGTH}, (_, index) => index);
 
 /** Six boxes over one real field, so that the system can fill in the code from its message. */
-export function CodeInput({code, hasError, isLarge, onChangeCode, inputRef}: Props) {
+export function CodeInput({code, hasError, isLarge, onChangeCode}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, isLarge);
@@ -49,10 +47,7 @@ export function CodeInput({code, hasError, isLarge, onChangeCode, inputRef}: Pro
         );
       })}
       <TextInput
-        ref={instance => {
-          input.current = instance;
-          assignRef(inputRef, instance);
-        }}
+        ref={input}
         testID="enter_code_input"
         aria-label={t('enterCode')}
         value={code}

@@ -1,24 +1,22 @@
-import {type Ref} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, type TextInput, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {type TranslationKey} from '#/translations/TranslationKey';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {CodeInput} from './CodeInput';
 import {ResendCode} from './ResendCode';
-import {type VerifyError, verifyErrorTexts} from './usePhoneOtp';
 
 type Props = {
   phoneDisplay: string;
   smsCode: string;
-  verifyError?: VerifyError;
+  verifyError?: TranslationKey;
   resendDeadline?: number;
-  codeInputRef: Ref<TextInput>;
   isLargeLayout: boolean;
   isSplit: boolean;
   onChangeSmsCode: (code: string) => void;
@@ -33,7 +31,6 @@ export function EnterCodeStep({
   smsCode,
   verifyError,
   resendDeadline,
-  codeInputRef,
   isLargeLayout,
   isSplit,
   onChangeSmsCode,
@@ -65,13 +62,12 @@ export function EnterCodeStep({
           code={smsCode}
           hasError={verifyError !== undefined}
           isLarge={isLargeLayout}
-          inputRef={codeInputRef}
           onChangeCode={onChangeSmsCode}
         />
         {verifyError && (
           <View style={styles.error} role="alert">
             <CustomText
-              text={t(verifyErrorTexts[verifyError])}
+              text={t(verifyError)}
               type={EText.SubHeadRegular}
               color="#FF3333"
               addStyles={styles.text}

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {type TextInput} from 'react-native';
+import {View} from 'react-native';
 import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -54,7 +54,6 @@ export function EnterPhoneScreen({route}: Props) {
   const [entryPoint] = useState(() => resolveEntryPoint(isChangeFlow, route.params));
   const [step, setStep] = useState<EPhoneStep>(EPhoneStep.EnterPhone);
   const countryPicker = useRef<SheetHandle>(null);
-  const codeInput = useRef<TextInput>(null);
 
   const entry = usePhoneEntry();
   const {isClosing, closeWithToast} = useCloseWithToast();
@@ -117,7 +116,6 @@ export function EnterPhoneScreen({route}: Props) {
       smsCode={otp.smsCode}
       verifyError={otp.verifyError}
       resendDeadline={otp.resendDeadline}
-      codeInputRef={codeInput}
       isLargeLayout={isLargeScreen}
       isSplit={isSplit}
       onChangeSmsCode={otp.changeSmsCode}
@@ -136,13 +134,13 @@ export function EnterPhoneScreen({route}: Props) {
     />
   );
   const currentNumberBlock = isNumberStep && currentPhoneNumber && (
-    <Animated.View style={styles.currentNumber}>
+    <View style={styles.currentNumber}>
       <CurrentNumberBlock
         phoneNumber={currentPhoneNumber}
         entries={entry.entries}
         onDeletePress={onDeletePress}
       />
-    </Animated.View>
+    </View>
   );
 
   const sheets = (
@@ -188,7 +186,7 @@ export function EnterPhoneScreen({route}: Props) {
               bottomInset={bottom}
             />
           ) : (
-            <Animated.View style={[styles.column, {paddingBottom: bottom}]}>
+            <View style={[styles.column, {paddingBottom: bottom}]}>
               <Animated.ScrollView
                 keyboardShouldPersistTaps="handled"
                 showsVerticalScrollIndicator={false}
@@ -200,8 +198,8 @@ export function EnterPhoneScreen({route}: Props) {
                 {form}
                 {currentNumberBlock}
               </Animated.ScrollView>
-              <Animated.View style={styles.footer}>{cta}</Animated.View>
-            </Animated.View>
+              <View style={styles.footer}>{cta}</View>
+            </View>
           )}
         </Animated.View>
         {(isLoading || isClosing || isDeleting) && <Loader />}

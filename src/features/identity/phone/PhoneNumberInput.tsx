@@ -1,4 +1,3 @@
-import {type Ref} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, TextInput, View} from 'react-native';
 
@@ -21,7 +20,6 @@ type Props = {
   nationalText: string;
   hasError: boolean;
   isLarge: boolean;
-  inputRef?: Ref<TextInput>;
   onCountryPress: () => void;
   onChangeDialCode: (text: string) => void;
   onChangeNationalText: (text: string) => void;
@@ -35,7 +33,6 @@ export function PhoneNumberInput({
   nationalText,
   hasError,
   isLarge,
-  inputRef,
   onCountryPress,
   onChangeDialCode,
   onChangeNationalText,
@@ -65,6 +62,7 @@ export function PhoneNumberInput({
         </PressableScale>
         <View style={[styles.divider, {backgroundColor: theme.iconQuarternary}]} />
         <TextInput
+          allowFontScaling={false}
           testID="enter_phone_dial_code_input"
           aria-label={t('dialCode')}
           value={`+${dialDigits}`}
@@ -73,7 +71,7 @@ export function PhoneNumberInput({
           onChangeText={onChangeDialCode}
         />
         <TextInput
-          ref={inputRef}
+          allowFontScaling={false}
           testID="enter_phone_number_input"
           aria-label={t('phoneNumber')}
           value={nationalText}

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 
 import {type PhoneState} from '#/core/records/PhoneState';
 import {useAppDispatch} from '#/core/store/hooks';
@@ -11,27 +11,18 @@ export function useCurrentPhoneNumber(enabled: boolean, closeWithToast: CloseWit
   const dispatch = useAppDispatch();
   const [currentPhoneNumber, setCurrentPhoneNumber] = useState<string | null>(null);
   const [isLoading, setIsLoading] = useState(enabled);
-  const isStarted = useRef(false);
-  const isMounted = useRef(false);
 
   const settle = useEffectEvent((state?: PhoneState) => {
-    if (!isMounted.current) return;
     if (!state) closeWithToast('somethingWentWrongTryAgain', {type: 'error'});
     else if (state.isVerify && state.phone) setCurrentPhoneNumber(state.phone);
     else closeWithToast('numberWasDeleted');
     setIsLoading(false);
   });
   useEffect(() => {
-    isMounted.current = true;
-    if (enabled && !isStarted.current) {
-      isStarted.current = true;
-      void dispatch(fetchPhoneState()).then(end =>
-        settle(fetchPhoneState.fulfilled.match(end) ? end.payload : undefined),
-      );
-    }
-    return () => {
-      isMounted.current = false;
-    };
+    if (!enabled) return;
+    void dispatch(fetchPhoneState()).then(end =>
+      settle(fetchPhoneState.fulfilled.match(end) ? end.payload : undefined),
+    );
   }, [dispatch, enabled]);
 
   return {currentPhoneNumber, isLoading};

@@ -54,7 +54,6 @@ export function usePhoneEntry() {
     country,
     isDefaultCountry: getCountryKey(country) === getCountryKey(defaultCountry),
     dialDigits,
-    nationalDigits,
     nationalText,
     fullNumber,
     isValid: isValidFullNumber(fullNumber) && !isServerInvalid,

@@ -59,7 +59,7 @@ test('a wrong code can be mended until there were too many; an old one asks for 
   const {result, enter, completeVerification, code} = await start();
   for (let attempt = 0; attempt < 5; attempt++) {
     await enter(`00000${attempt}`);
-    await waitFor(() => expect(result.current.verifyError).toBe('incorrect'));
+    await waitFor(() => expect(result.current.verifyError).toBe('incorrectVerificationCode'));
   }
   await enter(code);
   await waitFor(() => expect(result.current.verifyError).toBe('tooManyAttempts'));
@@ -69,7 +69,7 @@ test('a wrong code can be mended until there were too many; an old one asks for 
   expect(result.current.verifyError).toBeUndefined();
   await clock.advance(11 * ONE_MINUTE_IN_MS);
   await enter(phone.messages().at(-1)!.code);
-  await waitFor(() => expect(result.current.verifyError).toBe('expired'));
+  await waitFor(() => expect(result.current.verifyError).toBe('codeExpiredRequestNew'));
   expect(completeVerification).not.toHaveBeenCalled();
 });
 

@@ -10,6 +10,7 @@ import {clock} from '#/platform/clock/clock';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {MobileNumbersError} from '#/platform/phoneNumbers/mobileNumbersClient';
 import {selectorMessagingConsents} from '#/state/profile/userSelectors';
+import {type TranslationKey} from '#/translations/TranslationKey';
 
 import {showToast} from '../showToast';
 import {EPhoneStep} from './EPhoneStep';
@@ -19,19 +20,8 @@ import {getPhoneErrorCode, getPhoneErrorToastKey, getPhoneErrorType} from './pho
 
 export const SMS_CODE_LENGTH = 6;
 
-/** Shown under the code itself, each by its text. */
-export const verifyErrorTexts = {
-  incorrect: 'incorrectVerificationCode',
-  expired: 'codeExpiredRequestNew',
-  tooManyAttempts: 'tooManyAttempts',
-} as const;
-export type VerifyError = keyof typeof verifyErrorTexts;
-
-const inlineErrors: Readonly<Record<string, VerifyError | undefined>> = {
-  CodeIncorrect: 'incorrect',
-  CodeExpired: 'expired',
-  TooManyAttempts: 'tooManyAttempts',
-};
+/** They are shown under the code itself. */
+const CODE_ERRORS = ['CodeIncorrect', 'CodeExpired', 'TooManyAttempts'];
 
 type Options = {
   entryPoint: EPHONE_ENTRY_POINT;
@@ -49,7 +39,7 @@ export function usePhoneOtp(options: Options) {
   const {t} = useTranslation();
   const consentsBefore = useAppSelector(selectorMessagingConsents);
   const [smsCode, setSmsCode] = useState('');
-  const [verifyError, setVerifyError] = useState<VerifyError>();
+  const [verifyError, setVerifyError] = useState<TranslationKey>();
   const [resendDeadline, setResendDeadline] = useState<number>();
   const [isRequesting, setIsRequesting] = useState(false);
   const [isVerifying, setIsVerifying] = useState(false);
@@ -148,14 +138,13 @@ export function usePhoneOtp(options: Options) {
       endVerification();
       if (asked !== generation.current) return;
       const errorCode = getPhoneErrorCode(error) ?? '';
-      const inlineError = inlineErrors[errorCode];
       AnalyticsModule.getInstance().logEvent('phone_code_validated', {
         ...attempt,
         result: 'fail',
         error_type: getPhoneErrorType(error),
         ...chosen,
       });
-      if (inlineError) setVerifyError(inlineError);
+      if (CODE_ERRORS.includes(errorCode)) setVerifyError(getPhoneErrorToastKey(error));
       else if (errorCode === 'PhoneNotFound') goBackToNumber();
       else showError(error);
     }
