@@ -53,6 +53,7 @@ test('countdowns to one end tick together on the whole second', async () => {
 });
 
 test('the fine countdown rests in the background and catches up', async () => {
+  appStateControls.set('active');
   const timestamp = clock.now() + 83_456;
   const {result} = renderHook(() => useCountdownTimerMilliseconds({timestamp}));
   expect(result.current.formattedTime).toMatch(/^01:23/);

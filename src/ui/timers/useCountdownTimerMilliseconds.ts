@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
 import {ONE_MINUTE_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
-import {appState} from '#/platform/appState/appState';
+import {useIsAppActive} from '#/platform/appState/useIsAppActive';
 import {clock} from '#/platform/clock/clock';
 
 import {twoDigits} from './twoDigits';
@@ -55,10 +55,4 @@ export function useCountdownTimerMilliseconds({timestamp, onCountdownEnd, should
     isCalculatingTimeLeft,
     isCountdownEnded: !isCalculatingTimeLeft && left === 0,
   };
-}
-
-function useIsAppActive() {
-  const [isActive, setIsActive] = useState(true);
-  useEffect(() => appState.subscribe(state => setIsActive(state === 'active')), []);
-  return isActive;
 }

@@ -1,10 +1,10 @@
-import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useIsFocused} from '@react-navigation/native';
 
 import {getRetryDelay} from '#/core/network/getRetryDelay';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
-import {appState} from '#/platform/appState/appState';
+import {useIsAppActive} from '#/platform/appState/useIsAppActive';
 import {clock} from '#/platform/clock/clock';
 import {createSignal} from '#/platform/signal';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
@@ -22,8 +22,6 @@ export function askForPagesAgain() {
   askedAgain.emit();
 }
 
-const isAppActive = () => appState.current() === 'active';
-
 /**
  * Asks for a page as soon as it is due. One that fails, or brings nothing on, is asked for again after a wait that
  * grows each time, and only while the viewer is looking.
@@ -36,7 +34,7 @@ export function usePageRequest(selectPage: (state: RootState) => string | null, 
   const dispatch = useAppDispatch();
   const page = useAppSelector(selectPage);
   const isOnline = useAppSelector(selectorNetworkAvailable);
-  const isActive = useSyncExternalStore(appState.subscribe, isAppActive);
+  const isActive = useIsAppActive();
   const isFocused = useIsFocused();
   const canRetry = isOnline && isActive && isFocused;
   const [answers, setAnswers] = useState(0);

@@ -1,15 +1,11 @@
-import {useSyncExternalStore} from 'react';
-
 import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
 import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
-import {appState} from '#/platform/appState/appState';
-
-const isAppActive = () => appState.current() === 'active';
+import {useIsAppActive} from '#/platform/appState/useIsAppActive';
 
 /** Nothing covers the screen: what moves by itself may do so. */
 export function useIsWatched() {
   const isFocused = useFocusAfterTabTransition();
-  const isActive = useSyncExternalStore(appState.subscribe, isAppActive);
+  const isActive = useIsAppActive();
   const isBlocked = useIsBlockedByModal();
   return isFocused && isActive && !isBlocked;
 }

@@ -1,4 +1,4 @@
-import {useState, useSyncExternalStore} from 'react';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -11,7 +11,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useClipPlayer} from '#/features/playback/clip/useClipPlayer';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
-import {appState} from '#/platform/appState/appState';
+import {useIsAppActive} from '#/platform/appState/useIsAppActive';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {selectorIsBytePlusInitialized} from '#/state/app/appSelectors';
@@ -26,8 +26,6 @@ import {durations} from '#/ui/motion/motion';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-
-const getIsAppActive = () => appState.current() === 'active';
 
 type Props = {
   promotion: MoviePromotionConfig;
@@ -44,7 +42,7 @@ export function PromotionCard({promotion, onPlay, onTime}: Props) {
   const {width, height} = useDimensions();
   const styles = useStyles(createStyles, width, height, isOrganicOnly);
   const [isMuted, setIsMuted] = useState(true);
-  const isAppActive = useSyncExternalStore(appState.subscribe, getIsAppActive);
+  const isAppActive = useIsAppActive();
   const isEngineReady = useAppSelector(selectorIsBytePlusInitialized);
   const {slot, isMoving} = useClipPlayer({
     clip: {url: videoUrl},

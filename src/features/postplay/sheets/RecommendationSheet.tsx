@@ -1,4 +1,4 @@
-import {useEffect, useRef, useSyncExternalStore} from 'react';
+import {useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -9,7 +9,7 @@ import {theme} from '#/core/theme/theme';
 import {SaveToMyListButton} from '#/features/library/myList/SaveToMyListButton';
 import {CloseCross} from '#/navigation/modals/CloseCross';
 import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
-import {appState} from '#/platform/appState/appState';
+import {useIsAppActive} from '#/platform/appState/useIsAppActive';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
@@ -24,8 +24,6 @@ import {StepSheet} from '../steps/StepSheet';
 import {type RecommendationSheetKind} from './sheetKinds';
 import {useRecommendationSheet} from './useRecommendationSheet';
 
-const getIsAppActive = () => appState.current() === 'active';
-
 type Props = {kind: RecommendationSheetKind; isOpen: boolean};
 
 /** Other series, each with its preview, over the player. Who closes the sheet leaves the player. */
@@ -33,7 +31,7 @@ export function RecommendationSheet({kind, isOpen}: Props) {
   const {t} = useTranslation();
   const {height} = useDimensions();
   const {isLow, cardHeight, ...styles} = useStyles(createStyles, height);
-  const isAppActive = useSyncExternalStore(appState.subscribe, getIsAppActive);
+  const isAppActive = useIsAppActive();
   const sheet = useRef<ModalHandle>(null);
   useEffect(() => {
     if (isOpen) sheet.current?.present();
