@@ -8,6 +8,7 @@ import {getLatestSeriesRequest} from '#/state/catalogue/latestSeriesRequests';
 import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
+import {byLikes} from '../series/byLikes';
 import {compareTexts} from '../series/compareTexts';
 import {listed, released} from '../series/readSeries';
 import {withoutRemovedSeries} from '../series/withoutRemovedSeries';
@@ -21,7 +22,7 @@ const dated: FieldFilter[] = [
 ];
 
 const byReleaseThenLikes = (one: SeriesRecord, other: SeriesRecord) =>
-  compareTexts(other.releaseDate, one.releaseDate) || (other.likes ?? 0) - (one.likes ?? 0);
+  compareTexts(other.releaseDate, one.releaseDate) || byLikes(one, other);
 
 /** A page of released series, newest first. */
 export const getLatestSeries = createRequest(

@@ -2,6 +2,7 @@ import {getToday, ONE_DAY_IN_MS} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {clock} from '#/platform/clock/clock';
 
+import {byLikes} from '../series/byLikes';
 import {compareTexts} from '../series/compareTexts';
 
 const PREMIERE_WINDOW_BEFORE_MS = 2 * ONE_DAY_IN_MS;
@@ -14,7 +15,6 @@ type List = readonly SeriesRecord[] | undefined;
 /** NaN while no date is announced. */
 const releaseTime = ({releaseDate}: SeriesRecord) => Date.parse(releaseDate ?? '');
 
-const byLikes = (one: SeriesRecord, other: SeriesRecord) => (other.likes ?? 0) - (one.likes ?? 0);
 const latestDayFirst = (one: SeriesRecord, other: SeriesRecord) =>
   compareTexts(getToday(other.releaseDate), getToday(one.releaseDate)) || byLikes(one, other);
 const soonestFirst = (one: SeriesRecord, other: SeriesRecord) =>

@@ -5,6 +5,7 @@ import {createRequest} from '#/core/store/createRequest';
 import {getLastTwoMonthsSeriesByLikesRequest} from '#/state/catalogue/latestSeriesRequests';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
+import {byLikes} from './byLikes';
 import {getListTime} from './getListTime';
 import {readSeries, released} from './readSeries';
 
@@ -30,7 +31,7 @@ export const getLastTwoMonthsSeriesByLikes = createRequest<void, SeriesRecord[]>
       limit: LIMIT,
       language: selectorLanguage(state),
     });
-    return series.sort((one, other) => (other.likes ?? 0) - (one.likes ?? 0));
+    return series.sort(byLikes);
   },
   {errorId: ErrorIds.latestSeriesGetLastTwoMonthsSeriesByLikesFailed},
 );

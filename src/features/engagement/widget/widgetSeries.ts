@@ -1,6 +1,7 @@
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type WatchHistoryEntry} from '#/core/records/WatchHistoryEntry';
 import {selectPremiereSeriesByReleaseTime} from '#/features/catalogue/releases/premiere';
+import {byLikes} from '#/features/catalogue/series/byLikes';
 import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
 import {localizeSeries} from '#/state/catalogue/localizeSeries';
 
@@ -90,9 +91,7 @@ export function getRecommendationWidgetData({
       !exclusiveIds.has(videoId) &&
       !watchHistoryMap[videoId]?.finished,
   );
-  const mostLiked = known
-    .sort((one, other) => (other.likes ?? 0) - (one.likes ?? 0))
-    .slice(0, topFallbackCount);
+  const mostLiked = known.sort(byLikes).slice(0, topFallbackCount);
   const series = pickOfTheDay(popular.length ? popular : mostLiked, day);
   return series && {type: 'recommendation' as const, ...toWidgetFields(series, homeScreenLang)};
 }

@@ -1,7 +1,6 @@
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {byLikes} from '#/features/catalogue/series/byLikes';
 import {compareTexts} from '#/features/catalogue/series/compareTexts';
-
-const byLikes = (one: SeriesRecord, other: SeriesRecord) => (other.likes ?? 0) - (one.likes ?? 0);
 
 /** Pre-premieres first, the latest date leading; then the rest by likes. */
 export function orderGoldExclusives(series: readonly SeriesRecord[]) {

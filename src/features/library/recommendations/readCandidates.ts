@@ -1,14 +1,9 @@
-import {AppConstants} from '#/core/constants/AppConstants';
-import {FirestoreService} from '#/core/documents/FirestoreService';
-import {getLocalizationDocIds} from '#/core/documents/getLocalizationDocIds';
-import {chunksOf} from '#/core/lists/chunksOf';
 import {type RecommendedSeries, type RecommendedSeriesInfo} from '#/core/records/RecommendedSeries';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type RootState} from '#/core/store/RootState';
 import {isDocumentId} from '#/features/attribution/links/isDocumentId';
+import {readSeriesByIds} from '#/features/catalogue/series/readSeriesByIds';
 import {selectorOrderedTagsByIds} from '#/features/catalogue/tags/visibleTags';
-import {documentId} from '#/platform/documents/DocumentDatabase';
-import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {findEpisodeToPlay} from './findEpisodeToPlay';
@@ -26,21 +21,11 @@ export async function readCandidates(
   findClip = findPreview,
 ): Promise<RecommendedSeries[]> {
   const ids = candidates.map(({id}) => id).filter(isDocumentId);
-  const language = selectorLanguage(state);
-  const chunks = await Promise.all(
-    chunksOf(ids, AppConstants.FIRESTORE_MAX_ELEMENTS_PER_REQUEST).map(value =>
-      FirestoreService.getDocumentsByIds<SeriesRecord>(
-        'series',
-        [{fieldPath: documentId, opStr: 'in', value}],
-        'localization',
-        getLocalizationDocIds(language),
-      ),
-    ),
-  );
-  const series = sortLike(chunks.flat().filter(isOffered), ids, ({id}) => id);
+  const found = await readSeriesByIds(ids, selectorLanguage(state));
+  const series = sortLike(found.filter(isOffered), ids, ({id}) => id);
   const withClips = await Promise.all(
     series.map(async one => ({
-      ...localizeSeries(one, language),
+      ...one,
       tagsDetailed: selectorOrderedTagsByIds(state, one.tags?.slice(0, MAX_TAGS)),
       episodeToPlay: await findClip(one, candidates.find(({id}) => id === one.id)?.position ?? null, state),
     })),
