@@ -10,15 +10,14 @@ const DURATION_MS = 250;
  * Keeps a view above the keyboard. `offsetBelow` is what lies between the view and the window's edge already, in
  * layout points.
  */
-export function useKeyboardLift(enabled: boolean, offsetBelow: number) {
+export function useKeyboardLift(offsetBelow: number) {
   const height = useSharedValue(0);
   const safeBottom = useSafeAreaInsets().bottom;
 
   useEffect(() => {
-    const moveTo = (target: number, duration = DURATION_MS) => {
+    const moveTo = (target: number, duration: number) => {
       height.value = withTiming(target, {duration: duration || DURATION_MS});
     };
-    if (!enabled) return moveTo(0);
     const stopShow = softKeyboard.onShow(frame =>
       moveTo(frame.height && frame.height + safeBottom, frame.duration),
     );
@@ -27,7 +26,7 @@ export function useKeyboardLift(enabled: boolean, offsetBelow: number) {
       stopShow();
       stopHide();
     };
-  }, [enabled, height, safeBottom]);
+  }, [height, safeBottom]);
 
   return useAnimatedStyle(() => ({paddingBottom: Math.max(0, height.value - offsetBelow)}));
 }

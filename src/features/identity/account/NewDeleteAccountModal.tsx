@@ -1,4 +1,4 @@
-import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -6,29 +6,24 @@ import {WarningPicture} from '#/assets/pictures/WarningPicture';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {Button} from '#/ui/controls/Button';
 import {Switch} from '#/ui/controls/Switch';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {PictureSheet} from '../sheets/PictureSheet';
-import {type SheetHandle} from '../sheets/SheetHandle';
 import {useAccountDeletion} from './useAccountDeletion';
 
 /** Asks twice, then deletes the account and starts the app anew. */
-export function NewDeleteAccountModal({ref, userId}: {ref: Ref<SheetHandle>; userId?: string}) {
+export function NewDeleteAccountModal({ref}: {ref: Ref<ModalHandle>}) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
-  const sheet = useRef<SheetHandle>(null);
+  const {sheet, close} = useSheetHandle(ref);
   const [isConfirmed, setIsConfirmed] = useState(false);
-  const {isDeleting, handleOpened, handleClosed, deleteAccount} = useAccountDeletion(userId, () =>
-    sheet.current?.onClose(),
-  );
-  useImperativeHandle(ref, () => ({
-    onOpen: () => sheet.current?.onOpen(),
-    onClose: () => sheet.current?.onClose(),
-  }));
+  const {isDeleting, handleShown, handleDismiss, deleteAccount} = useAccountDeletion(close);
   return (
     <PictureSheet
       ref={sheet}
@@ -37,11 +32,11 @@ export function NewDeleteAccountModal({ref, userId}: {ref: Ref<SheetHandle>; use
       text={t('deleteAccountMessage')}
       isBusy={isDeleting}
       testID="delete_account"
-      onOpened={() => {
+      onShown={handleShown}
+      onDismiss={() => {
         setIsConfirmed(false);
-        handleOpened();
+        handleDismiss();
       }}
-      onClosed={handleClosed}
     >
       <View style={styles.buttons}>
         <Button
@@ -59,7 +54,7 @@ export function NewDeleteAccountModal({ref, userId}: {ref: Ref<SheetHandle>; use
           disabled={isDeleting}
           addStyles={styles.button}
           testID="delete_account_cancel_btn"
-          onPress={() => sheet.current?.onClose()}
+          onPress={close}
         />
       </View>
       <View style={styles.confirmation}>

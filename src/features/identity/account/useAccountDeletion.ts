@@ -21,13 +21,13 @@ async function showToastAfterRestart(text: string) {
 }
 
 /** The deletion behind its sheet. Leaving the sheet without an outcome counts as a cancel. */
-export function useAccountDeletion(userId: string | undefined, close: () => void) {
+export function useAccountDeletion(close: () => void) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectorUser);
   const wasInWeb = useAppSelector(selectorUserWasInWeb);
   const [isDeleting, setIsDeleting] = useState(false);
-  const outcome = useRef<'none' | 'success' | 'failed'>('none');
+  const isAnswered = useRef(false);
 
   const logAnswer = (option: string, more?: {error: string}) =>
     AnalyticsModule.getInstance().logEvent('question_answered', {
@@ -44,8 +44,8 @@ export function useAccountDeletion(userId: string | undefined, close: () => void
     if (isDeleting) return;
     setIsDeleting(true);
     // The restart takes the sheet away before the answer is here: that is no cancel.
-    outcome.current = 'success';
-    const end = userId ? await dispatch(removeUser()) : undefined;
+    isAnswered.current = true;
+    const end = user ? await dispatch(removeUser()) : undefined;
     setIsDeleting(false);
     if (removeUser.fulfilled.match(end)) {
       close();
@@ -53,7 +53,6 @@ export function useAccountDeletion(userId: string | undefined, close: () => void
       await showToastAfterRestart(t('accountWasDeleted'));
       return;
     }
-    outcome.current = 'failed';
     showToast('error', t('somethingWentWrong'));
     logAnswer('failed', {error: end?.payload ?? 'No user to delete'});
   }
@@ -61,13 +60,11 @@ export function useAccountDeletion(userId: string | undefined, close: () => void
   return {
     isDeleting,
     deleteAccount,
-    handleOpened() {
-      outcome.current = 'none';
-      AnalyticsModule.getInstance().logEvent('question_shown', {...QUESTION, option: 'delete / cancel'});
-    },
-    handleClosed() {
-      if (outcome.current === 'none') logAnswer('cancel');
-      outcome.current = 'none';
+    handleShown: () =>
+      AnalyticsModule.getInstance().logEvent('question_shown', {...QUESTION, option: 'delete / cancel'}),
+    handleDismiss() {
+      if (!isAnswered.current) logAnswer('cancel');
+      isAnswered.current = false;
     },
   };
 }

@@ -16,6 +16,7 @@ import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/co
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {quietBackdrop, quietSheet} from '#/ui/sheets/quietSheet';
 import {useBottomSheetBackHandler} from '#/ui/sheets/useBottomSheetBackHandler';
 import {radii} from '#/ui/styles/spacing';
@@ -23,14 +24,13 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 import {TextInputField} from '#/ui/text/TextInputField';
 
-import {type SheetHandle} from '../sheets/SheetHandle';
 import {CollapsedSnapSpacer} from './CollapsedSnapSpacer';
 import {type CountryEntry, filterCountries, getCountryKey} from './countries';
 import {CountryRow, getCountryRowHeight} from './CountryRow';
 import {LARGE_SCREEN_TOUCH_TARGET} from './phoneStyles';
 
 type Props = {
-  ref: Ref<SheetHandle>;
+  ref: Ref<ModalHandle>;
   entries: readonly CountryEntry[];
   selected: CountryEntry;
   onChoose: (entry: CountryEntry) => void;
@@ -48,11 +48,11 @@ export function CountryPickerModal({ref, entries, selected, onChoose}: Props) {
   const [search, setSearch] = useState('');
   const {handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(sheet);
   useImperativeHandle(ref, () => ({
-    onOpen() {
+    present() {
       setSearch('');
       sheet.current?.present();
     },
-    onClose: () => sheet.current?.dismiss(),
+    dismiss: () => sheet.current?.dismiss(),
   }));
 
   const renderScrollComponent = useBottomSheetScrollableCreator();

@@ -4,12 +4,12 @@ import {useTranslation} from 'react-i18next';
 import {WarningPicture} from '#/assets/pictures/WarningPicture';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Button} from '#/ui/controls/Button';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {PictureSheet} from '../sheets/PictureSheet';
-import {type SheetHandle} from '../sheets/SheetHandle';
 
 type Props = {
-  ref: RefObject<SheetHandle | null>;
+  ref: RefObject<ModalHandle | null>;
   onConfirmDelete: () => void;
   onCancelDelete: () => void;
 };
@@ -18,7 +18,7 @@ export function DeleteNumberModal({ref, onConfirmDelete, onCancelDelete}: Props)
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const closeAnd = (then: () => void) => () => {
-    ref.current?.onClose();
+    ref.current?.dismiss();
     then();
   };
   return (

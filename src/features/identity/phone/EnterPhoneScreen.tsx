@@ -13,11 +13,11 @@ import {Container} from '#/ui/controls/Container';
 import {Loader} from '#/ui/controls/Loader';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {BusyButton} from '../BusyButton';
 import {ScreenWithSheets} from '../sheets/ScreenWithSheets';
-import {type SheetHandle} from '../sheets/SheetHandle';
 import {useKeyboardLift} from '../useKeyboardLift';
 import {CountryPickerModal} from './CountryPickerModal';
 import {CurrentNumberBlock} from './CurrentNumberBlock';
@@ -53,7 +53,7 @@ export function EnterPhoneScreen({route}: Props) {
   const [isChangeFlow] = useState(useAppSelector(selectorHasPhoneNumber));
   const [entryPoint] = useState(() => resolveEntryPoint(isChangeFlow, route.params));
   const [step, setStep] = useState<EPhoneStep>(EPhoneStep.EnterPhone);
-  const countryPicker = useRef<SheetHandle>(null);
+  const countryPicker = useRef<ModalHandle>(null);
 
   const entry = usePhoneEntry();
   const {isClosing, closeWithToast} = useCloseWithToast();
@@ -80,7 +80,7 @@ export function EnterPhoneScreen({route}: Props) {
   const scrollHandler = useAnimatedScrollHandler(({contentOffset}) => {
     scrollY.value = contentOffset.y;
   });
-  const lift = useKeyboardLift(true, bottom);
+  const lift = useKeyboardLift(bottom);
 
   const isNumberStep = step === EPhoneStep.EnterPhone;
   const isBusy = otp.isRequesting || otp.isVerifying;
@@ -106,7 +106,7 @@ export function EnterPhoneScreen({route}: Props) {
       isSplit={isSplit}
       onCountryPress={() => {
         softKeyboard.dismiss();
-        countryPicker.current?.onOpen();
+        countryPicker.current?.present();
       }}
       onSubmit={() => void handleCtaPress()}
     />

@@ -8,8 +8,8 @@ import {EPHONE_QUESTION_ID} from '#/core/constants/enumerations/EPHONE_QUESTION_
 import {toPhoneMirror} from '#/core/records/PhoneState';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {selectorMessagingConsents} from '#/state/profile/userSelectors';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
-import {type SheetHandle} from '../sheets/SheetHandle';
 import {showToast} from '../showToast';
 import {CONSENT_USER_PROPERTY, getConsentUpdates} from './messagingConsents';
 import {deleteLinkedPhone} from './phoneRequests';
@@ -26,7 +26,7 @@ export function useDeletePhoneNumber(closeWithToast: CloseWithToast, place: stri
   const dispatch = useAppDispatch();
   const consentsBefore = useAppSelector(selectorMessagingConsents);
   const [isDeleting, setIsDeleting] = useState(false);
-  const modalRef = useRef<SheetHandle>(null);
+  const modalRef = useRef<ModalHandle>(null);
   const analytics = AnalyticsModule.getInstance();
 
   async function onConfirmDelete() {
@@ -57,7 +57,7 @@ export function useDeletePhoneNumber(closeWithToast: CloseWithToast, place: stri
     onDeletePress() {
       analytics.logEvent('settings_list_item_pressed', {place, item: EPHONE_LIST_ITEM.DELETE_PHONE_NUMBER});
       analytics.logEvent('question_shown', {place, ...QUESTION, option: 'Delete / Cancel'});
-      modalRef.current?.onOpen();
+      modalRef.current?.present();
     },
     onCancelDelete: () => analytics.logEvent('question_answered', {place, ...QUESTION, option: 'Cancel'}),
     onConfirmDelete,

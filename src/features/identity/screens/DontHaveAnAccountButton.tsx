@@ -9,17 +9,19 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-type Props = {onPress?: () => void; place?: string; fromOnboarding?: boolean};
-
-/** Leads to a new account with an e-mail, unless told otherwise. */
-export function DontHaveAnAccountButton({onPress, place = 'Sign in screen', fromOnboarding}: Props) {
+/** Leads to a new account with an e-mail. */
+export function DontHaveAnAccountButton({fromOnboarding}: {fromOnboarding?: boolean}) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const signUp = () =>
     Navigation.navigate({
       routeName: Login.ROOT,
-      params: {screen: Login.EMAIL_SIGN_UP, params: {place, fromOnboarding}, initial: false},
+      params: {
+        screen: Login.EMAIL_SIGN_UP,
+        params: {place: 'Sign in screen', fromOnboarding},
+        initial: false,
+      },
     });
   return (
     <PressableScale
@@ -27,7 +29,7 @@ export function DontHaveAnAccountButton({onPress, place = 'Sign in screen', from
       accessibilityLabel={t('iDoNotHaveAnAccount')}
       focusRingRadius={20}
       style={styles.button}
-      onPress={onPress ?? signUp}
+      onPress={signUp}
     >
       <CustomText
         text={t('iDoNotHaveAnAccount')}

@@ -10,11 +10,11 @@ import {AuthError} from '#/platform/auth/AuthService';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {authService} from '#/platform/services';
 import {LOCAL_SERVICES_ORIGIN, setting} from '#/platform/settings/settings';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {BusyButton} from '../BusyButton';
 import {CheckInboxModal} from '../sheets/CheckInboxModal';
 import {ScreenWithSheets} from '../sheets/ScreenWithSheets';
-import {type SheetHandle} from '../sheets/SheetHandle';
 import {useShownQuestion} from '../useShownQuestion';
 import {EmailField} from './EmailField';
 import {SignInForm} from './SignInForm';
@@ -32,7 +32,7 @@ export function ResetPasswordScreen({route}: Props) {
   const {t} = useTranslation();
   const {place = 'Me Tab', email: givenEmail = ''} = route.params ?? {};
   const navigation = useNavigation();
-  const inbox = useRef<SheetHandle>(null);
+  const inbox = useRef<ModalHandle>(null);
   const [isSending, setIsSending] = useState(false);
   /** What the service has refused. */
   const [refusedEmail, setRefusedEmail] = useState<string>();
@@ -55,7 +55,7 @@ export function ResetPasswordScreen({route}: Props) {
     setIsSending(true);
     try {
       await authService.sendPasswordResetEmail(email, RESET_MAIL);
-      inbox.current?.onOpen();
+      inbox.current?.present();
       log('success');
     } catch (error) {
       log('failed');

@@ -54,10 +54,9 @@ export function SignInEmailVerifyScreen({route}: Props) {
     const askProvider = providers.get(answer.provider);
     if (!answer.isExists) navigation.navigate(Login.EMAIL_SIGN_UP, params);
     else if (answer.provider === 'password') navigation.navigate(Login.EMAIL_SIGN_IN, params);
-    else if (askProvider) {
-      const tell = () => void (fromOnboarding || announceSuccess('signInSuccessful'));
-      void askProvider(tell, ELinkProviderType.EMAIL_VERIFY_SUCCESS);
-    } else {
+    else if (askProvider)
+      void askProvider(() => announceSuccess('signInSuccessful'), ELinkProviderType.EMAIL_VERIFY_SUCCESS);
+    else {
       crashReporter.recordError(
         new Error('Invalid provider'),
         ErrorIds.SignInEmailVerifyScreenInvalidProvider,

@@ -1,7 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
-import {ScrollView} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
@@ -59,7 +58,6 @@ export function SignInScreen({route}: Props) {
     });
 
   function handleSignedIn() {
-    if (fromOnboarding) return;
     // From elsewhere than the Me tab nothing else would tell.
     if (shouldShowToast) showToast('success', t('loginSuccessful'));
     else announceSuccess('signInSuccessful');

@@ -40,18 +40,15 @@ export function SignInWithEmailScreen({route}: Props) {
       option,
       type: 'Login',
     });
-  const showWrongCredentials = () => setError('password', {message: 'wrongCredentials'});
 
   async function logIn(typed: {email: string; password: string}) {
     handleAnsweredAnalytics('login');
     softKeyboard.dismiss();
     hapticFeedbackLight();
-    const outcome = await handleEmailLogin(
-      typed.email.trim(),
-      typed.password,
-      () => void (fromOnboarding || announceSuccess('signInSuccessful')),
+    const outcome = await handleEmailLogin(typed.email.trim(), typed.password, () =>
+      announceSuccess('signInSuccessful'),
     );
-    if (outcome.kind === 'refused') showWrongCredentials();
+    if (outcome.kind === 'refused') setError('password', {message: 'wrongCredentials'});
   }
 
   function goBack() {

@@ -8,10 +8,10 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type LoginStackParams} from '#/navigation/RouteParams';
 import {clock} from '#/platform/clock/clock';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {BusyButton} from '../BusyButton';
 import {ScreenWithSheets} from '../sheets/ScreenWithSheets';
-import {type SheetHandle} from '../sheets/SheetHandle';
 import {UserWithemailExistModal} from '../sheets/UserWithemailExistModal';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
@@ -29,7 +29,7 @@ export function SignUpWithEmailScreen({route}: Props) {
   const navigation = useNavigation();
   const {handleSignUpWithEmail, isInProgress} = useSocialSignIn(place, {fromOnboarding});
   const passwordInput = useRef<TextInput>(null);
-  const existsSheet = useRef<SheetHandle>(null);
+  const existsSheet = useRef<ModalHandle>(null);
   const {control, handleSubmit} = useForm({defaultValues: {email, password: ''}, mode: 'onTouched'});
   useShownQuestion({place, id: 'Sign Up', option: 'Create Account/close', type: 'Sign Up'});
 
@@ -47,13 +47,10 @@ export function SignUpWithEmailScreen({route}: Props) {
     const createdAt = clock.now();
     log('Create Account', {user_email: address, account_create_time: String(createdAt)});
     softKeyboard.dismiss();
-    const outcome = await handleSignUpWithEmail(
-      address,
-      typed.password,
-      createdAt,
-      () => void (fromOnboarding || announceSuccess('signUpSuccessful')),
+    const outcome = await handleSignUpWithEmail(address, typed.password, createdAt, () =>
+      announceSuccess('signUpSuccessful'),
     );
-    if (outcome.kind === 'refused') existsSheet.current?.onOpen();
+    if (outcome.kind === 'refused') existsSheet.current?.present();
   }
 
   function goBack() {

@@ -1,14 +1,12 @@
-import {type StyleProp, type ViewStyle} from 'react-native';
-
 import {EText} from '#/core/constants/enumerations/EText';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {CustomText} from '#/ui/text/CustomText';
 
-type Props = {text: string; type?: EText; style?: StyleProp<ViewStyle>; testID: string; onPress: () => void};
+type Props = {text: string; type?: EText; testID: string; onPress: () => void};
 
 /** A way to another screen beside the main one. */
-export function TextLink({text, type = EText.SubHeadMedium, style, testID, onPress}: Props) {
+export function TextLink({text, type = EText.SubHeadMedium, testID, onPress}: Props) {
   const {theme} = useColorTheme();
   return (
     <PressableScale
@@ -16,7 +14,7 @@ export function TextLink({text, type = EText.SubHeadMedium, style, testID, onPre
       accessibilityLabel={text}
       accessibilityRole="link"
       hitSlop={12}
-      style={[{alignSelf: 'center'}, style]}
+      style={{alignSelf: 'center'}}
       onPress={onPress}
     >
       <CustomText

@@ -3,12 +3,12 @@ import {useTranslation} from 'react-i18next';
 
 import {OpenMailImage} from '#/assets/pictures/OpenMailImage';
 import {Button} from '#/ui/controls/Button';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {PictureSheet} from './PictureSheet';
-import {type SheetHandle} from './SheetHandle';
 
 type Props = {
-  ref: RefObject<SheetHandle | null>;
+  ref: RefObject<ModalHandle | null>;
   /** As soon as the sheet moves away. */
   onClosing: () => void;
 };
@@ -25,7 +25,7 @@ export function CheckInboxModal({ref, onClosing}: Props) {
       testID="check_inbox"
       onClosing={onClosing}
     >
-      <Button text={t('gotIt')} testID="check_inbox_got_it_btn" onPress={() => ref.current?.onClose()} />
+      <Button text={t('gotIt')} testID="check_inbox_got_it_btn" onPress={() => ref.current?.dismiss()} />
     </PictureSheet>
   );
 }

@@ -7,49 +7,51 @@ import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {setSignInSuccessModalVisible} from '#/state/app/appSlice';
 import {setIsEmailConfirmationModalShown} from '#/state/profile/userSlice';
 import {Button} from '#/ui/controls/Button';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {PictureSheet} from './PictureSheet';
-import {type SheetHandle} from './SheetHandle';
 
-/** Translated; without them the sheet speaks of a login. */
-type Texts = {title?: string; description?: string};
-export type SignInSuccessHandle = {onOpen: (texts?: Texts) => void; onClose: () => void};
+const TEXTS = {
+  signIn: {title: 'loginSuccessful', text: 'loginSuccessfulDesc'},
+  signUp: {title: 'signUpSuccessful', text: 'signUpSuccessfulMessage'},
+} as const;
+export type SignInType = keyof typeof TEXTS;
+export type SignInSuccessHandle = {present: (type: SignInType) => void};
 
 /** Confirms a login or a new account, then hands over to the question for e-mails. */
 export function NewSignInSuccessModal({ref}: {ref: Ref<SignInSuccessHandle>}) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
-  const sheet = useRef<SheetHandle>(null);
-  const [{title, description}, setTexts] = useState<Texts>({});
+  const sheet = useRef<ModalHandle>(null);
+  const [type, setType] = useState<SignInType>('signIn');
+  const {title, text} = TEXTS[type];
 
   useImperativeHandle(ref, () => ({
-    onOpen(texts = {}) {
-      setTexts(texts);
+    present(wanted) {
+      setType(wanted);
       dispatch(setIsEmailConfirmationModalShown(false));
       dispatch(setSignInSuccessModalVisible(true));
-      sheet.current?.onOpen();
+      sheet.current?.present();
     },
-    onClose: () => sheet.current?.onClose(),
   }));
 
   function handOver() {
     dispatch(setSignInSuccessModalVisible(false));
-    const type = title === t('signUpSuccessful') ? 'signUp' : 'signIn';
     deviceEvents.emit('emailConfirmationModalOpen', {type});
   }
   return (
     <PictureSheet
       ref={sheet}
       picture={SignedInPicture}
-      title={title || t('loginSuccessful')}
-      text={description || t('loginSuccessfulDesc')}
+      title={t(title)}
+      text={t(text)}
       testID="sign_in_success"
-      onClosed={handOver}
+      onDismiss={handOver}
     >
       <Button
         text={t('continue')}
         testID="sign_in_success_continue_btn"
-        onPress={() => sheet.current?.onClose()}
+        onPress={() => sheet.current?.dismiss()}
       />
     </PictureSheet>
   );

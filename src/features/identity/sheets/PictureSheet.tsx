@@ -1,4 +1,4 @@
-import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {type ComponentType, type ReactNode, type Ref} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -7,36 +7,29 @@ import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {Loader} from '#/ui/controls/Loader';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {Sheet} from '#/ui/sheets/Sheet';
+import {type SheetEvents} from '#/ui/sheets/useSheetLife';
 import {radii} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {type SheetHandle} from './SheetHandle';
-
-type Props = {
-  ref: Ref<SheetHandle>;
+type Props = SheetEvents & {
+  ref: Ref<ModalHandle>;
   /** Stands on the panel's upper edge. */
   picture: ComponentType<{width?: number}>;
   title: string;
   text: string;
   /** The buttons. */
   children: ReactNode;
-  /** While something runs that can't be taken back: nothing closes the sheet then. */
-  isBusy?: boolean;
   testID: string;
-  onOpened?: () => void;
   /** Before the cross closes the sheet. */
   onCrossPress?: () => void;
-  /** As soon as it moves away. */
-  onClosing?: () => void;
-  /** However it was closed. */
-  onClosed?: () => void;
 };
 
 const PANEL = ['#1C1559', '#08081A'];
@@ -49,34 +42,17 @@ export function PictureSheet({
   title,
   text,
   children,
-  isBusy = false,
   testID,
-  onOpened,
   onCrossPress,
-  onClosing,
-  onClosed,
+  ...events
 }: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles, useSafeAreaInsets().bottom, useDimensions().height);
-  const sheet = useRef<ModalHandle>(null);
-  useImperativeHandle(ref, () => ({
-    onOpen() {
-      onOpened?.();
-      sheet.current?.present();
-    },
-    onClose: () => sheet.current?.dismiss(),
-  }));
+  const {sheet, close} = useSheetHandle(ref);
+  const {isBusy} = events;
   return (
-    <Sheet
-      ref={sheet}
-      title={title}
-      isBlocking
-      isBusy={isBusy}
-      testID={testID}
-      onClosing={onClosing}
-      onDismiss={onClosed}
-    >
+    <Sheet {...events} ref={sheet} title={title} isBlocking testID={testID}>
       <GradientView colors={PANEL} style={styles.panel}>
         <CustomText
           text={title}
@@ -99,7 +75,7 @@ export function PictureSheet({
           style={styles.cross}
           onPress={() => {
             onCrossPress?.();
-            sheet.current?.dismiss();
+            close();
           }}
         >
           <CrossIcon width={24} height={24} color={theme.iconPrimary} />

@@ -5,11 +5,11 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {GhostPicture} from '#/assets/pictures/GhostPicture';
 import {Navigation} from '#/navigation/Navigation';
 import {Button} from '#/ui/controls/Button';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {PictureSheet} from './PictureSheet';
-import {type SheetHandle} from './SheetHandle';
 
-type Props = {ref: RefObject<SheetHandle | null>; place?: string};
+type Props = {ref: RefObject<ModalHandle | null>; place?: string};
 
 /** The typed e-mail has an account already: the viewer signs in to that one. */
 export function UserWithemailExistModal({ref, place = 'Me Tab'}: Props) {
@@ -24,7 +24,7 @@ export function UserWithemailExistModal({ref, place = 'Me Tab'}: Props) {
 
   function goToStart() {
     log('question_answered', 'continue');
-    ref.current?.onClose();
+    ref.current?.dismiss();
     Navigation.popToTop();
   }
   return (
@@ -34,7 +34,7 @@ export function UserWithemailExistModal({ref, place = 'Me Tab'}: Props) {
       title={t('userWithEmailAlreadyExists')}
       text={t('userWithEmailAlreadyExistsMessage')}
       testID="user-with-email-exist-modal"
-      onOpened={() => log('question_shown', 'continue/close')}
+      onShown={() => log('question_shown', 'continue/close')}
       onCrossPress={() => log('question_answered', 'close')}
     >
       <Button text={t('gotIt')} testID="user-with-email-exist-modal-got-it-button" onPress={goToStart} />

@@ -15,7 +15,10 @@ export type SignInPlace = {place?: string; fromOnboarding?: boolean};
 
 export type OnSignedIn = () => void;
 
-/** One attempt at a time. Success closes the sign-in screens before `onSignedIn` hears of it. */
+/**
+ * One attempt at a time. Success closes the sign-in screens before `onSignedIn` hears of it. Onboarding goes on by
+ * itself: there it isn't called.
+ */
 export async function attempt(
   {fromOnboarding}: SignInPlace,
   onSignedIn: OnSignedIn | undefined,
@@ -29,7 +32,7 @@ export async function attempt(
     dispatch(setLoggedIn(true));
     dispatch(setCredTemp(null));
     leaveSignIn(fromOnboarding);
-    onSignedIn?.();
+    if (!fromOnboarding) onSignedIn?.();
     return outcome;
   } finally {
     dispatch(setLoginInProgress(false));

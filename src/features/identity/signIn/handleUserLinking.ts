@@ -8,7 +8,8 @@ import {postJson} from '#/platform/http/postJson';
 
 type LinkAnswer = {
   type: ELinkProviderType;
-  /** Of the account that has the identity. */ sourceEmail?: string;
+  /** Of the account that has the identity. */
+  sourceEmail?: string;
 };
 
 const TIMEOUT_MS = 15 * ONE_SECOND_IN_MS;

@@ -51,7 +51,8 @@ export function useTvSignIn(routeCode?: string) {
   useAutoFocusTextInput(inputRef, isSplashHidden && state === 'Idle' ? takenDigits : '');
 
   const isLoading = state === 'Loading';
-  const isSubmitDisabled = digits.length !== TV_CODE_LENGTH || isLoading || state === 'Success';
+  const isEditable = !isLoading && state !== 'Success';
+  const isSubmitDisabled = digits.length !== TV_CODE_LENGTH || !isEditable;
 
   async function onSubmit() {
     if (isSubmitDisabled) return;
@@ -87,7 +88,6 @@ export function useTvSignIn(routeCode?: string) {
   }
 
   return {
-    state,
     code: formatTvCode(digits),
     onChangeCode(text: string) {
       setDigits(getTvCodeDigits(text));
@@ -99,7 +99,7 @@ export function useTvSignIn(routeCode?: string) {
     isSigningOutTvs,
     isLoading,
     isSubmitDisabled,
-    isEditable: state !== 'Loading' && state !== 'Success',
+    isEditable,
     hasError: state === 'Error',
     inputRef,
   };

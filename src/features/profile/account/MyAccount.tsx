@@ -8,10 +8,9 @@ import {verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {NewDeleteAccountModal} from '#/features/identity/account/NewDeleteAccountModal';
 import {ScreenWithSheets} from '#/features/identity/sheets/ScreenWithSheets';
-import {type SheetHandle} from '#/features/identity/sheets/SheetHandle';
 import {selectorLoggedIn} from '#/state/identity/authSelectors';
-import {selectorUser} from '#/state/profile/userSelectors';
 import {TitledScreen} from '#/ui/screens/TitledScreen';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {AwardsAndWins} from '../awards/AwardsAndWins';
@@ -27,8 +26,7 @@ export function MyAccount() {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
   const isSignedIn = useAppSelector(selectorLoggedIn);
-  const userId = useAppSelector(selectorUser)?.userId;
-  const deletion = useRef<SheetHandle>(null);
+  const deletion = useRef<ModalHandle>(null);
   const list = useRef<Animated.ScrollView>(null);
   const showEnd = () => list.current?.scrollToEnd({animated: true});
 
@@ -36,7 +34,7 @@ export function MyAccount() {
     AnalyticsModule.getInstance().logEvent('section_shown', {place: 'Me Tab', id: 'My Account'});
   }, []);
   return (
-    <ScreenWithSheets sheets={isSignedIn && <NewDeleteAccountModal ref={deletion} userId={userId} />}>
+    <ScreenWithSheets sheets={isSignedIn && <NewDeleteAccountModal ref={deletion} />}>
       <TitledScreen
         ref={list}
         title={t('myAccount')}
@@ -50,7 +48,7 @@ export function MyAccount() {
         <AwardsAndWins />
         <Support />
         <AboutThisAppSection onFocus={showEnd} />
-        {isSignedIn && <DeleteAccountButton onPress={() => deletion.current?.onOpen()} onFocus={showEnd} />}
+        {isSignedIn && <DeleteAccountButton onPress={() => deletion.current?.present()} onFocus={showEnd} />}
       </TitledScreen>
     </ScreenWithSheets>
   );

@@ -1,28 +1,24 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useNavigation} from '@react-navigation/native';
-import {useTranslation} from 'react-i18next';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {type SignInSuccessHandle} from '#/features/identity/sheets/NewSignInSuccessModal';
+import {type SignInSuccessHandle, type SignInType} from '#/features/identity/sheets/NewSignInSuccessModal';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {selectorIsSignInSuccessModalVisible} from '#/state/app/appSelectors';
 import {setTabBarVisible} from '#/state/app/appSlice';
 
 /** Confirms a sign-in that was started from this tab. Gives what the sheet is reached by. */
 export function useSignInConfirmation() {
-  const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const sheet = useRef<SignInSuccessHandle>(null);
 
-  const confirm = useEffectEvent((isNew: boolean) => {
-    if (!navigation.isFocused()) return;
-    const welcome = {title: t('signUpSuccessful'), description: t('signUpSuccessfulMessage')};
-    sheet.current?.onOpen(isNew ? welcome : undefined);
+  const confirm = useEffectEvent((type: SignInType) => {
+    if (navigation.isFocused()) sheet.current?.present(type);
   });
   useEffect(() => {
-    const stopSignIn = deviceEvents.subscribe('signInSuccessful', () => confirm(false));
-    const stopSignUp = deviceEvents.subscribe('signUpSuccessful', () => confirm(true));
+    const stopSignIn = deviceEvents.subscribe('signInSuccessful', () => confirm('signIn'));
+    const stopSignUp = deviceEvents.subscribe('signUpSuccessful', () => confirm('signUp'));
     return () => {
       stopSignIn();
       stopSignUp();
