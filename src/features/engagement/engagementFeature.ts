@@ -12,7 +12,6 @@ import {
   newSeriesCondition,
   updatedTermsOfUseCondition,
 } from './launch/launchModalConditions';
-import {selectPremiereToShow} from './newSeries/premiereToShow';
 import {EngagementLaunch} from './sheets/EngagementLaunch';
 import {ENGAGEMENT_MODAL_NAMES} from './sheets/engagementModals';
 import {WIDGET_GUIDE_MODAL} from './widget/widgetAnalytics';
@@ -65,7 +64,7 @@ export const engagementFeature: Feature = {
         async () => (await import('./newSeries/NewSeriesModalRedesign')).NewSeriesModalRedesign,
       ),
       isEnabled: () => !isMoviePromotionEnabled().isEnabled,
-      canShow: newSeriesCondition(selectPremiereToShow),
+      canShow: newSeriesCondition,
     },
     {
       name: EStartupModal.EmailConfirmation,

@@ -7,23 +7,15 @@ import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {EStartupModal} from '#/state/app/EStartupModal';
 import {selectorAvailableModalKeys} from '#/state/app/startupModalManagerSelectors';
 import {forceOpenStartupModal} from '#/state/app/startupModalManagerSlice';
-import {
-  selectorIsEmailConfirmationModalApproved,
-  selectorIsEmailConfirmationModalShown,
-  selectorUser,
-} from '#/state/profile/userSelectors';
+import {selectorIsEmailConfirmationModalShown, selectorUser} from '#/state/profile/userSelectors';
 
 import {consentPlace} from './consentPlace';
 import {saveEmailConfirmationModalShown} from './saveEmailConfirmationModalShown';
-
-const wasAsked = (state: RootState) =>
-  selectorIsEmailConfirmationModalApproved(state) ||
-  selectorIsEmailConfirmationModalShown(state) ||
-  Boolean(selectorUser(state)?.isEmailConfirmationModalShown);
+import {selectWasAskedForEmails} from './selectWasAskedForEmails';
 
 function askAfterSignIn(event?: {type?: 'signUp' | 'signIn'}) {
   const isHosted = selectorAvailableModalKeys(getState()).includes(EStartupModal.EmailConfirmation);
-  if (!isHosted || wasAsked(getState())) return;
+  if (!isHosted || selectWasAskedForEmails(getState())) return;
   consentPlace.set(event?.type === 'signUp' ? 'SignUpSuccess' : 'SignInSuccess');
   dispatch(forceOpenStartupModal({name: EStartupModal.EmailConfirmation}));
 }

@@ -1,11 +1,13 @@
 import {type UnknownAction} from '@reduxjs/toolkit';
 
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {setConfigOverride} from '#/core/storage/configOverrides';
 import {type LaunchModalCondition} from '#/navigation/modals/LaunchModal';
 import {clock} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setCurrentTab, setIsOpenedFromDeepLink, setRemoteConfigInit} from '#/state/app/appSlice';
+import {getLastTwoMonthsSeriesByLikesRequest} from '#/state/catalogue/latestSeriesRequests';
 import {getAcceptedLegalDocsRequest} from '#/state/profile/userRequests';
 import {
   setIsOrganic,
@@ -18,14 +20,14 @@ import {
 import {
   engagementCondition as engagement,
   moviePromotionCondition,
-  newSeriesCondition,
+  newSeriesCondition as newSeries,
   updatedTermsOfUseCondition as terms,
 } from './launchModalConditions';
 
 const promotion = moviePromotionCondition(() => 1);
-const newSeries = newSeriesCondition(() => 'a premiere');
 
 const organic = setIsOrganic(true);
+const premieres = getLastTwoMonthsSeriesByLikesRequest.fulfilled([{videoId: 'A'} as SeriesRecord], undefined);
 const signedIn = setUser({userId: 'A'});
 const synced = getAcceptedLegalDocsRequest.fulfilled({}, {userId: 'A'});
 const createdDaysAgo = (days: number) =>
@@ -42,8 +44,8 @@ test.each<[string, LaunchModalCondition, UnknownAction[], boolean]>([
   ['a promotion', promotion, [organic], true],
   ['a promotion after a link', promotion, [organic, setIsOpenedFromDeepLink(true)], false],
   ['a promotion for those whom a campaign brought', promotion, [], false],
-  ['new series after a week', newSeries, [createdDaysAgo(7)], true],
-  ['new series after six days', newSeries, [createdDaysAgo(6)], false],
+  ['new series after a week', newSeries, [premieres, createdDaysAgo(7)], true],
+  ['new series after six days', newSeries, [premieres, createdDaysAgo(6)], false],
   ['new terms', terms, [signedIn, synced], true],
   ['new terms before the records are read', terms, [signedIn], false],
   ['new terms away from Home', terms, [signedIn, synced, setCurrentTab('Me Tab')], false],

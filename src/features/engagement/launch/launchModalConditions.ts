@@ -17,8 +17,6 @@ import {getServerNow} from '#/state/app/getServerNow';
 import {selectorLoggedIn} from '#/state/identity/authSelectors';
 import {
   selectorHasShownForYouIntro,
-  selectorIsEmailConfirmationModalApproved,
-  selectorIsEmailConfirmationModalShown,
   selectorIsOrganic,
   selectorLastEngagementModalOpenedSession,
   selectorSessionCounter,
@@ -26,12 +24,9 @@ import {
   selectorUserCreatedAt,
 } from '#/state/profile/userSelectors';
 
-import {selectShouldShowUpdatedPoliciesModal} from '../terms/useShouldShowUpdatedPoliciesModal';
-
-/*
- * When each launch modal makes sense. What a condition needs to know of its modal's feature, the row in the
- * registry hands in.
- */
+import {selectWasAskedForEmails} from '../emailConsent/selectWasAskedForEmails';
+import {selectPremiereToShow} from '../newSeries/premiereToShow';
+import {selectShouldShowUpdatedPoliciesModal} from '../terms/selectShouldShowUpdatedPoliciesModal';
 
 /** The launch brought the viewer to Home, and there they stayed. */
 const isRestingOnHome = (state: RootState, {hasLeftHome}: LaunchFacts) =>
@@ -63,27 +58,23 @@ export const moviePromotionCondition =
     );
   };
 
-export const newSeriesCondition =
-  (selectPremiereToShow: (state: RootState) => unknown): LaunchModalCondition =>
-  (state, facts) => {
-    if (!isRestingOnHome(state, facts) || selectorIsOpenedFromDeepLink(state)) return false;
-    const now = getServerNow(state);
-    const lastShownDay = LocalStorage.getNumber(LocalStorageKeys.LAST_TIME_NEW_SERIES_MODAL_SHOWN);
-    return (
-      isOlderThan(selectorUserCreatedAt(state) || null, now, SEVEN_DAYS_IN_HOURS) &&
-      lastShownDay !== new Date(now).getDate() &&
-      Boolean(selectPremiereToShow(state))
-    );
-  };
+export const newSeriesCondition: LaunchModalCondition = (state, facts) => {
+  if (!isRestingOnHome(state, facts) || selectorIsOpenedFromDeepLink(state)) return false;
+  const now = getServerNow(state);
+  const lastShownDay = LocalStorage.getNumber(LocalStorageKeys.LAST_TIME_NEW_SERIES_MODAL_SHOWN);
+  return (
+    isOlderThan(selectorUserCreatedAt(state) || null, now, SEVEN_DAYS_IN_HOURS) &&
+    lastShownDay !== new Date(now).getDate() &&
+    Boolean(selectPremiereToShow(state))
+  );
+};
 
 export const emailConfirmationCondition: LaunchModalCondition = (state, facts) =>
   isRestingOnHome(state, facts) &&
   !selectorHasStartedPlaybackThisSession(state) &&
   selectorLoggedIn(state) &&
   selectorIsCustomerIOIdentified(state) &&
-  !selectorIsEmailConfirmationModalShown(state) &&
-  !selectorIsEmailConfirmationModalApproved(state) &&
-  !selectorUser(state)?.isEmailConfirmationModalShown;
+  !selectWasAskedForEmails(state);
 
 export const engagementCondition: LaunchModalCondition = state =>
   selectorIsHomeTab(state) &&

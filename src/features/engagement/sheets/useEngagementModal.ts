@@ -1,5 +1,3 @@
-import {use} from 'react';
-
 import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
@@ -14,7 +12,7 @@ import {
 import {setLastEngagementModalOpenedSession, setLastOpenedEngagementModal} from '#/state/profile/userSlice';
 
 import {type EngagementModalKind, type EngagementModalOptions} from './EngagementModalOptions';
-import {EngagementModalsContext} from './EngagementModalsContext';
+import {engagementModals} from './engagementModals';
 import {selectEngagementModal} from './selectEngagementModal';
 
 type Choice = {
@@ -43,13 +41,13 @@ const select = (
 
 /** Opens the sheet that makes sense for this viewer, if one does. */
 export function useEngagementModal(choice: Choice = {}) {
-  const {openLoginModal, openPushNotificationsModal} = use(EngagementModalsContext);
   return {
     shouldOpenEngagementModal: useAppSelector(state => select(state, choice) !== undefined),
     /** Tells whether one opened. */
     openEngagementModal(options: EngagementModalOptions): boolean {
       const kind = select(getState(), choice);
       if (!kind) return false;
+      const {openLoginModal, openPushNotificationsModal} = engagementModals;
       const isOpen = kind === 'login' ? openLoginModal(options) : openPushNotificationsModal(options);
       if (!isOpen) return false;
       dispatch(setLastOpenedEngagementModal(kind));

@@ -11,7 +11,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch, useAppStore} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {engagementModals} from '#/features/engagement/sheets/engagementModals';
-import {selectShouldShowUpdatedPoliciesModal} from '#/features/engagement/terms/useShouldShowUpdatedPoliciesModal';
+import {selectShouldShowUpdatedPoliciesModal} from '#/features/engagement/terms/selectShouldShowUpdatedPoliciesModal';
 import {Onboarding} from '#/navigation/Navigators';
 import {afterNextFrame} from '#/platform/clock/afterNextFrame';
 import {setShouldShowLoginModalAfterPolicies} from '#/state/app/appSlice';

@@ -1,6 +1,5 @@
 import {isUpdatedPoliciesModalEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {AppConstants} from '#/core/constants/AppConstants';
-import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {
   areAllTrackedLegalDocsAccepted,
@@ -15,7 +14,10 @@ import {
   selectorUserCreatedAt,
 } from '#/state/profile/userSelectors';
 
-/** Whether the viewer hasn't accepted the terms in force and is to be asked. */
+/**
+ * Whether the viewer hasn't accepted the terms in force and is to be asked. Whoever is about to open the login sheet
+ * then sets `shouldShowLoginModalAfterPolicies` instead: the sheet follows the answer.
+ */
 export function selectShouldShowUpdatedPoliciesModal(state: RootState): boolean {
   const createdAt = selectorUserCreatedAt(state);
   const isCreatedBefore = createdAt !== '' && Date.parse(createdAt) < AppConstants.POLICY_CHANGE_DATE;
@@ -28,9 +30,3 @@ export function selectShouldShowUpdatedPoliciesModal(state: RootState): boolean 
   const isSynced = Boolean(userId) && selectorAcceptedLegalDocsSyncedUserId(state) === userId;
   return isSynced && hasOutdatedTrackedLegalDoc(...documents);
 }
-
-/**
- * For those who are about to open the login sheet: when it holds, they set `shouldShowLoginModalAfterPolicies`
- * instead, and the question about the terms opens the sheet once it is answered.
- */
-export const useShouldShowUpdatedPoliciesModal = () => useAppSelector(selectShouldShowUpdatedPoliciesModal);
