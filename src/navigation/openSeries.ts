@@ -1,6 +1,7 @@
 import {markSeriesTapStart} from '#/analytics/spans/marks';
 import {type PlayableSeries, type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
+import {addTo} from '#/platform/signal';
 
 import {Navigation} from './Navigation';
 import {Series} from './Navigators';
@@ -27,12 +28,7 @@ export type SeriesGuard = (opening: Opening) => boolean;
 const guards = new Set<SeriesGuard>();
 
 /** Asked before each opening, until the returned function is called. */
-export function addSeriesGuard(guard: SeriesGuard) {
-  guards.add(guard);
-  return () => {
-    guards.delete(guard);
-  };
-}
+export const addSeriesGuard = (guard: SeriesGuard) => addTo(guards, guard);
 
 /** What a press on any card of a series does. */
 export function openSeries({index, option, aiSource, ...opening}: Opening) {

@@ -4,6 +4,7 @@ import {useEffect} from 'react';
 import {type PendingPlayerRedirect} from '#/core/records/PendingRedirect';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {Navigation} from '#/navigation/Navigation';
+import {addTo} from '#/platform/signal';
 import {selectorPendingPlayerRedirect} from '#/state/app/appSelectors';
 import {selectorOnboardingLanguageFinished} from '#/state/language/languageSelectors';
 
@@ -15,12 +16,7 @@ export type LinkGuard = (redirect: PendingPlayerRedirect) => Promise<boolean> | 
 const guards = new Set<LinkGuard>();
 
 /** Asked before a link opens its series, until the returned function is called. */
-export function addLinkGuard(guard: LinkGuard) {
-  guards.add(guard);
-  return () => {
-    guards.delete(guard);
-  };
-}
+export const addLinkGuard = (guard: LinkGuard) => addTo(guards, guard);
 
 /**
  * Opens the series that a link left, once nothing covers the tabs and the language is settled: a change of it

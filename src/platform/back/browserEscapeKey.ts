@@ -1,4 +1,5 @@
 import {deviceEvents} from '../deviceEvents/deviceEvents';
+import {ESCAPE_EXIT_EVENT} from './escapeStack';
 
 let isPressed = false;
 
@@ -17,5 +18,5 @@ window.addEventListener(
 window.addEventListener('keyup', event => {
   if (event.key !== 'Escape' || !isPressed || !event.isTrusted) return;
   isPressed = false;
-  deviceEvents.emit('qv:escapeExit');
+  deviceEvents.emit(ESCAPE_EXIT_EVENT);
 });

@@ -1,30 +1,22 @@
+import {addTo} from '../signal';
+
 /** Answers true when it has dealt with the escape. */
 export type EscapeListener = () => boolean;
-
-type Registration = {listener: EscapeListener};
 
 /** The device event that the Escape key sends. */
 export const ESCAPE_EXIT_EVENT = 'qv:escapeExit';
 
-const blockers = new Set<Registration>();
-const handlers = new Set<Registration>();
+const blockers = new Set<EscapeListener>();
+const handlers = new Set<EscapeListener>();
 
-function register(stack: Set<Registration>, listener: EscapeListener) {
-  const registration = {listener};
-  stack.add(registration);
-  return () => {
-    stack.delete(registration);
-  };
-}
-
-export const registerEscapeHandler = (handler: EscapeListener) => register(handlers, handler);
+export const registerEscapeHandler = (handler: EscapeListener) => addTo(handlers, handler);
 
 /** Blockers are asked before every handler. */
-export const registerEscapeBlocker = (blocker: EscapeListener) => register(blockers, blocker);
+export const registerEscapeBlocker = (blocker: EscapeListener) => addTo(blockers, blocker);
 
 // A listener may remove others while it runs: those are passed over.
-const isHandledBy = (stack: Set<Registration>) =>
-  [...stack].reverse().some(registration => stack.has(registration) && registration.listener());
+const isHandledBy = (stack: Set<EscapeListener>) =>
+  [...stack].reverse().some(listener => stack.has(listener) && listener());
 
 /** Asks the newest first, until one has dealt with the escape. */
 export const runEscapeHandlers = () => isHandledBy(blockers) || isHandledBy(handlers);

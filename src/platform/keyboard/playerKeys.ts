@@ -1,4 +1,5 @@
 import {deviceEvents} from '../deviceEvents/deviceEvents';
+import {addTo} from '../signal';
 
 export type PlayerKey = {
   event: string;
@@ -21,13 +22,7 @@ const suspensions = new Set<symbol>();
 /** Whether something covers the player. Its keyboard shortcuts rest meanwhile. */
 export const arePlayerKeysSuspended = () => suspensions.size > 0;
 
-export function suspendPlayerKeys() {
-  const suspension = Symbol();
-  suspensions.add(suspension);
-  return () => {
-    suspensions.delete(suspension);
-  };
-}
+export const suspendPlayerKeys = () => addTo(suspensions, Symbol());
 
 /** Any other key only keeps the player's controls in sight. */
 export function pressPlayerKey(key: PlayerKey | undefined, isRepeated: boolean) {

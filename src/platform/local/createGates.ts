@@ -15,14 +15,7 @@ export function createGates() {
       opened.emit();
     },
     async pass(name: string) {
-      while (closed.has(name)) {
-        await new Promise<void>(resolve => {
-          const stop = opened.subscribe(() => {
-            stop();
-            resolve();
-          });
-        });
-      }
+      while (closed.has(name)) await opened.next();
     },
   };
 }

@@ -30,14 +30,7 @@ export const connection = {
     if (waitingPlayers.size === 0) cancelQuiet = clock.after(QUIET_MS, () => setQuiet(true));
   },
   async untilQuiet() {
-    while (!isQuiet) {
-      await new Promise<void>(resolve => {
-        const unsubscribe = becameQuiet.subscribe(() => {
-          unsubscribe();
-          resolve();
-        });
-      });
-    }
+    while (!isQuiet) await becameQuiet.next();
   },
 };
 
