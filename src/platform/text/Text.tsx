@@ -1,5 +1,7 @@
 import {type ComponentType, type Ref} from 'react';
-import {Text as NativeText, type TextProps as NativeTextProps} from 'react-native';
+import {PixelRatio, StyleSheet, Text as PlainText, type TextProps as PlainTextProps} from 'react-native';
+import {get as getViewConfig} from 'react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry';
+import {NativeText as textView} from 'react-native/Libraries/Text/TextNativeComponent';
 
 export type TextLine = {
   /** Of the last line: all the text that is left, also what an ellipsis hides. */
@@ -12,9 +14,21 @@ export type TextLine = {
 
 export type TextLayoutEvent = {nativeEvent: {lines: TextLine[]}};
 
-export type TextProps = Omit<NativeTextProps, 'onTextLayout'> & {
+export type TextProps = Omit<PlainTextProps, 'onTextLayout'> & {
   onTextLayout?: (event: TextLayoutEvent) => void;
-  ref?: Ref<NativeText>;
+  ref?: Ref<PlainText>;
 };
 
-export const Text = NativeText as ComponentType<TextProps>;
+const SizedText = PlainText as ComponentType<TextProps & {minimumFontSize?: number}>;
+
+// Android heeds no `minimumFontScale` and would shrink texts until nobody can read them. It does know a smallest size,
+// which React Native passes on only when it is listed.
+getViewConfig(textView).validAttributes.minimumFontSize = true;
+
+export function Text(props: TextProps) {
+  const {minimumFontScale, style} = props;
+  const fontSize = minimumFontScale && StyleSheet.flatten(style)?.fontSize;
+  if (!fontSize) return <SizedText {...props} />;
+  // In the screen's own pixels.
+  return <SizedText {...props} minimumFontSize={PixelRatio.get() * fontSize * minimumFontScale} />;
+}
