@@ -96,8 +96,8 @@ export const theme = {
   textWhite40: 'rgba(255, 255, 255, 0.4)',
   textGray100: '#D3D3D9',
   textWhite30: 'rgba(255, 255, 255, 0.3)',
-  /** Only takes up room. Android would draw a text in `transparent` black. */
-  textUnseen: 'rgba(255, 255, 255, 0)',
+  /** Only takes up room. Android would draw a text in `transparent` black, and one without any colour without its shadow. */
+  textUnseen: 'rgba(255, 255, 255, 0.004)',
 
   // Accents
   accent: '#4500FF',

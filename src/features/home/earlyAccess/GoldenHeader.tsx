@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
+import {getTextShadow} from '#/platform/text/textShadow';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -53,9 +54,7 @@ const createStyles = () =>
     header: {marginHorizontal: horizontalScale(16)},
     title: {
       textTransform: 'uppercase',
-      textShadowColor: 'rgba(254, 181, 35, 0.30)',
-      textShadowRadius: 6,
-      textShadowOffset: {width: 2, height: 0},
+      ...getTextShadow({color: 'rgba(254, 181, 35, 0.30)', x: 2, radius: 6}),
     },
     description: {marginTop: verticalScale(4), marginBottom: verticalScale(12)},
   });

@@ -7,6 +7,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {typography} from '#/core/scaling/typography';
 import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {getTextShadow} from '#/platform/text/textShadow';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -57,6 +58,6 @@ const createStyles = ({isWide, height}: HeroLayout) =>
       width: horizontalScale(isWide ? 300 : 260),
       height: isWide ? Math.min(verticalScale(132), height * LOGO_SHARE) : verticalScale(116),
     },
-    title: {textShadowColor: 'rgba(0, 0, 0, 0.4)', textShadowRadius: 12},
+    title: getTextShadow({color: 'rgba(0, 0, 0, 0.4)', radius: 12}),
     centered: {textAlign: 'center', marginHorizontal: horizontalScale(8)},
   });

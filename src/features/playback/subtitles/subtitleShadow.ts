@@ -1,16 +1,6 @@
-import {type TextStyle} from 'react-native';
-
 import {moderateScale} from '#/core/scaling/scaling';
-import {shadowSize} from '#/platform/text/shadowSize';
+import {getTextShadow} from '#/platform/text/textShadow';
 
-/** Keeps subtitles readable on any picture. Android cuts it off at the text's edges: it needs room there. */
-export function getSubtitleShadow(): TextStyle {
-  const radius = moderateScale(6);
-  return {
-    marginVertical: -radius,
-    paddingVertical: radius,
-    textShadowColor: 'rgba(0, 0, 0, 0.8)',
-    textShadowOffset: {width: 0, height: shadowSize(1)},
-    textShadowRadius: shadowSize(radius),
-  };
-}
+/** Keeps subtitles readable on any picture. */
+export const getSubtitleShadow = () =>
+  getTextShadow({color: 'rgba(0, 0, 0, 0.8)', y: 1, radius: moderateScale(6)});

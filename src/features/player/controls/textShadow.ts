@@ -1,8 +1,4 @@
-import {type TextStyle} from 'react-native';
+import {getTextShadow} from '#/platform/text/textShadow';
 
 /** Keeps texts readable on any picture. */
-export const textShadow: TextStyle = {
-  textShadowColor: 'rgba(0, 0, 0, 0.9)',
-  textShadowOffset: {width: 0, height: 1},
-  textShadowRadius: 3,
-};
+export const textShadow = getTextShadow({color: 'rgba(0, 0, 0, 0.9)', y: 1, radius: 3});

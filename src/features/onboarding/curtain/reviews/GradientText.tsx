@@ -5,6 +5,7 @@ import {Defs, LinearGradient, Stop, Svg, Text, TSpan} from 'react-native-svg';
 import {type EFont} from '#/core/constants/enumerations/EFont';
 import {theme} from '#/core/theme/theme';
 import {type TextLine} from '#/platform/text/Text';
+import {getTextShadow, type TextShadow} from '#/platform/text/textShadow';
 import {CustomText} from '#/ui/text/CustomText';
 import {getFontStyle} from '#/ui/text/fontStyle';
 import {useIsSystemFont} from '#/ui/text/useIsSystemFont';
@@ -22,7 +23,7 @@ type Props = {
   /** From the top of each line to its foot. */
   stops: readonly GradientStop[];
   accentStops?: readonly GradientStop[];
-  glow?: {color: string; blur: number};
+  glow?: TextShadow;
 };
 
 /** From the middle of a line down to its letters' foot, in font sizes. */
@@ -44,7 +45,7 @@ export function GradientText({segments, font, fontSize, lineHeight, letterSpacin
         addStyles={[
           styles.ruler,
           {fontSize, lineHeight, letterSpacing, textAlign: 'center'},
-          glow && {textShadowColor: glow.color, textShadowRadius: glow.blur},
+          glow && getTextShadow(glow),
         ]}
         onTextLayout={({nativeEvent}) => setLines(nativeEvent.lines)}
       />

@@ -54,7 +54,7 @@ const TITLE_ACCENT_STOPS = [
   {offset: 0.55, color: '#F2CF7D'},
   {offset: 1, color: '#C9913D'},
 ];
-const TITLE_GLOW = {color: 'rgba(242, 191, 89, 0.22)', blur: 24};
+const TITLE_GLOW = {color: 'rgba(242, 191, 89, 0.22)', radius: 24};
 
 /** The curtain with what watching is like. */
 export function ReviewsLoadingModal({isFull}: {isFull: boolean}) {
