@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState, useSyncExternalStore} from 'react';
+import {useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore} from 'react';
 
 import {type EpisodeListEntry, type EpisodeRecord, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
@@ -53,7 +53,8 @@ export function useSeriesEpisodes(route: PlayerRouteParams): SeriesEpisodes {
 
 function useOpeningReport(isReady: boolean, series: SeriesRecord, route: PlayerRouteParams) {
   const isReported = useRef(false);
-  useEffect(() => {
+  // Before the episode tells that it starts.
+  useLayoutEffect(() => {
     if (!isReady || !series.name || isReported.current) return;
     isReported.current = true;
     reportSeriesOpen(series, route);
