@@ -1,4 +1,3 @@
-import {useImperativeHandle, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -14,7 +13,8 @@ import {useAppDispatch} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {confirmSeriesAge} from '#/features/identity/account/confirmSeriesAge';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
-import {type ModalComponentProps, type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {Button} from '#/ui/controls/Button';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {spacing} from '#/ui/styles/spacing';
@@ -41,9 +41,7 @@ export function NewAgeConfirmationModal({ref, onDismissCb, series}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const dispatch = useAppDispatch();
-  const sheet = useRef<ModalHandle>(null);
-  useImperativeHandle(ref, () => sheet.current!);
-  const close = () => sheet.current?.dismiss();
+  const {sheet, close} = useSheetHandle(ref);
 
   function confirm() {
     logAnswer('Confirm');

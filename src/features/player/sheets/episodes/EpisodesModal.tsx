@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef, useState} from 'react';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -7,7 +7,8 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {type ModalComponentProps, type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {
   selectorCountTrailers,
   selectorCurrentEpisode,
@@ -38,9 +39,7 @@ export function EpisodesModal({ref, onDismissCb, series, initialTab}: Props) {
   const isNotReleased = useAppSelector(selectorEpisodesList).length === 0;
   const [chosenTab, setChosenTab] = useState<EpisodesSheetTab>();
   const tab = chosenTab ?? initialTab ?? 'episodes';
-  const sheet = useRef<ModalHandle>(null);
-  useImperativeHandle(ref, () => sheet.current!);
-  const close = () => sheet.current?.dismiss();
+  const {sheet, close} = useSheetHandle(ref);
 
   function changeTab(chosen: EpisodesSheetTab) {
     setChosenTab(chosen);

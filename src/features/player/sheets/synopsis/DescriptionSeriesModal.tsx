@@ -1,11 +1,11 @@
-import {useImperativeHandle, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {type ModalComponentProps, type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
+import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {PressableScale} from '#/ui/controls/PressableScale';
 
 import {SHEET_COLOR} from '../episodes/sheetLook';
@@ -18,9 +18,7 @@ type Props = ModalComponentProps & {series: SeriesRecord; isNotReleased?: boolea
 export function DescriptionSeriesModal({ref, onDismissCb, series, isNotReleased = false}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
-  const sheet = useRef<ModalHandle>(null);
-  useImperativeHandle(ref, () => sheet.current!);
-  const close = () => sheet.current?.dismiss();
+  const {sheet, close} = useSheetHandle(ref);
   return (
     <PlayerSheet
       ref={sheet}
