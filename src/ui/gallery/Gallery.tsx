@@ -5,8 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {Container} from '#/ui/controls/Container';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
-import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
-import {SheetHost} from '#/ui/sheets/SheetHost';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ControlGallery} from './ControlGallery';
@@ -25,32 +24,29 @@ export function Gallery() {
     scrollY.value = contentOffset.y;
   });
   return (
-    <SheetHost>
-      <SheetFocusGuard style={styles.screen}>
-        <Container paddingTop={0} testID="gallery">
-          <HeaderNavWithBlurLinearGradient
-            scrollY={scrollY}
-            title="Gallery"
-            backButtonTestID="gallery_back_btn"
-          />
-          <Animated.ScrollView contentContainerStyle={styles.content} onScroll={handleScroll}>
-            <ControlGallery />
-            <OverlayGallery />
-            <HeaderGallery />
-            <MediaGallery />
-            <TextGallery />
-            <PictureGallery />
-            <IconGallery />
-          </Animated.ScrollView>
-        </Container>
-      </SheetFocusGuard>
-    </SheetHost>
+    <ScreenWithSheets>
+      <Container paddingTop={0} testID="gallery">
+        <HeaderNavWithBlurLinearGradient
+          scrollY={scrollY}
+          title="Gallery"
+          backButtonTestID="gallery_back_btn"
+        />
+        <Animated.ScrollView contentContainerStyle={styles.content} onScroll={handleScroll}>
+          <ControlGallery />
+          <OverlayGallery />
+          <HeaderGallery />
+          <MediaGallery />
+          <TextGallery />
+          <PictureGallery />
+          <IconGallery />
+        </Animated.ScrollView>
+      </Container>
+    </ScreenWithSheets>
   );
 }
 
 const createStyles = (safeTop: number) =>
   StyleSheet.create({
-    screen: {flex: 1},
     content: {
       paddingTop: safeTop + verticalScale(56),
       paddingBottom: 40,

@@ -11,8 +11,7 @@ import {selectorCompletedSeriesIds, selectorDownloadingSeriesIds} from '#/state/
 import {Container} from '#/ui/controls/Container';
 import {Loader} from '#/ui/controls/Loader';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
-import {SheetHost} from '#/ui/sheets/SheetHost';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {EditFooter} from '../frame/EditFooter';
@@ -57,37 +56,34 @@ export function DownloadLibraryScreen() {
   });
 
   return (
-    <SheetHost>
-      <SheetFocusGuard style={styles.screen}>
-        <Container testID="download_library_screen">
-          <LibraryHeader isEdit={edit.isEdit} isListEmpty={isEmpty} setIsEdit={edit.switchEdit} />
-          {isEmpty && !hasSuggestions ? (
-            <LibraryEmpty />
-          ) : (
-            <ScrollView contentContainerStyle={styles.content}>
-              {isEmpty && <DownloadOnboardingHero />}
-              <View style={styles.rows}>
-                {downloadingIds.map(id => (
-                  <DownloadingSeriesItem key={id} {...itemProps(id)} />
-                ))}
-                {completedIds.map(id => (
-                  <CompletedSeriesItem key={id} {...itemProps(id)} />
-                ))}
-              </View>
-              {!edit.isEdit && <RecommendedDownloads {...recommendations} />}
-            </ScrollView>
-          )}
-          {!isEmpty && <EditFooter edit={edit} />}
-          {edit.isDeleting && <Loader />}
-        </Container>
-      </SheetFocusGuard>
-    </SheetHost>
+    <ScreenWithSheets>
+      <Container testID="download_library_screen">
+        <LibraryHeader isEdit={edit.isEdit} isListEmpty={isEmpty} setIsEdit={edit.switchEdit} />
+        {isEmpty && !hasSuggestions ? (
+          <LibraryEmpty />
+        ) : (
+          <ScrollView contentContainerStyle={styles.content}>
+            {isEmpty && <DownloadOnboardingHero />}
+            <View style={styles.rows}>
+              {downloadingIds.map(id => (
+                <DownloadingSeriesItem key={id} {...itemProps(id)} />
+              ))}
+              {completedIds.map(id => (
+                <CompletedSeriesItem key={id} {...itemProps(id)} />
+              ))}
+            </View>
+            {!edit.isEdit && <RecommendedDownloads {...recommendations} />}
+          </ScrollView>
+        )}
+        {!isEmpty && <EditFooter edit={edit} />}
+        {edit.isDeleting && <Loader />}
+      </Container>
+    </ScreenWithSheets>
   );
 }
 
 const createStyles = (width: number) =>
   StyleSheet.create({
-    screen: {flex: 1},
     content: {
       paddingTop: verticalScale(8),
       paddingHorizontal: getContentSidePadding(width),

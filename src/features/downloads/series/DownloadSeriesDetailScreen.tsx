@@ -17,8 +17,7 @@ import {Container} from '#/ui/controls/Container';
 import {Loader} from '#/ui/controls/Loader';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {type ScreenSize} from '#/ui/dimensions/DimensionsInfo';
-import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
-import {SheetHost} from '#/ui/sheets/SheetHost';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {EditFooter} from '../frame/EditFooter';
@@ -80,37 +79,35 @@ export function DownloadSeriesDetailScreen({route: {params}}: Props) {
     });
   }
   return (
-    <SheetHost>
-      <SheetFocusGuard style={styles.screen}>
-        <Container testID="download_series_screen">
-          <LibraryHeader
-            title={name}
-            isEdit={edit.isEdit}
-            isListEmpty={isEmpty}
-            setIsEdit={edit.switchEdit}
-            addTitleStyles={styles.title}
-          />
-          <ScrollView contentContainerStyle={styles.content}>
-            <View style={styles.grid}>
-              {episodes.map(episode => (
-                <CompletedEpisodeItem
-                  key={episode.id}
-                  episode={episode}
-                  isEdit={edit.isEdit}
-                  isSelected={edit.selection.includes(episode.id)}
-                  episodeSize={episodeSize}
-                  onToggleSelect={edit.toggle}
-                  onPlay={handlePlayEpisode}
-                  isCurrentlyPlaying={history?.lastEpisodePosition === episode.position}
-                />
-              ))}
-            </View>
-          </ScrollView>
-          <EditFooter edit={edit} />
-          {edit.isDeleting && <Loader />}
-        </Container>
-      </SheetFocusGuard>
-    </SheetHost>
+    <ScreenWithSheets>
+      <Container testID="download_series_screen">
+        <LibraryHeader
+          title={name}
+          isEdit={edit.isEdit}
+          isListEmpty={isEmpty}
+          setIsEdit={edit.switchEdit}
+          addTitleStyles={styles.title}
+        />
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.grid}>
+            {episodes.map(episode => (
+              <CompletedEpisodeItem
+                key={episode.id}
+                episode={episode}
+                isEdit={edit.isEdit}
+                isSelected={edit.selection.includes(episode.id)}
+                episodeSize={episodeSize}
+                onToggleSelect={edit.toggle}
+                onPlay={handlePlayEpisode}
+                isCurrentlyPlaying={history?.lastEpisodePosition === episode.position}
+              />
+            ))}
+          </View>
+        </ScrollView>
+        <EditFooter edit={edit} />
+        {edit.isDeleting && <Loader />}
+      </Container>
+    </ScreenWithSheets>
   );
 }
 
@@ -120,7 +117,6 @@ function createStyles(width: number, columns: number) {
   return {
     episodeSize: Math.floor((width - 2 * side - (columns - 1) * gap) / columns),
     ...StyleSheet.create({
-      screen: {flex: 1},
       title: {maxWidth: '75%'},
       content: {
         paddingTop: verticalScale(12),

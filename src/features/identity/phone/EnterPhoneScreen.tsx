@@ -14,10 +14,10 @@ import {Loader} from '#/ui/controls/Loader';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {BusyButton} from '../BusyButton';
-import {ScreenWithSheets} from '../sheets/ScreenWithSheets';
 import {useKeyboardLift} from '../useKeyboardLift';
 import {CountryPickerModal} from './CountryPickerModal';
 import {CurrentNumberBlock} from './CurrentNumberBlock';

@@ -11,10 +11,10 @@ import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {authService} from '#/platform/services';
 import {LOCAL_SERVICES_ORIGIN, setting} from '#/platform/settings/settings';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 
 import {BusyButton} from '../BusyButton';
 import {CheckInboxModal} from '../sheets/CheckInboxModal';
-import {ScreenWithSheets} from '../sheets/ScreenWithSheets';
 import {useShownQuestion} from '../useShownQuestion';
 import {EmailField} from './EmailField';
 import {SignInForm} from './SignInForm';

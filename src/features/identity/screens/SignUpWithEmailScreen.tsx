@@ -9,9 +9,9 @@ import {type LoginStackParams} from '#/navigation/RouteParams';
 import {clock} from '#/platform/clock/clock';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 
 import {BusyButton} from '../BusyButton';
-import {ScreenWithSheets} from '../sheets/ScreenWithSheets';
 import {UserWithemailExistModal} from '../sheets/UserWithemailExistModal';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';

@@ -7,10 +7,10 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {NewDeleteAccountModal} from '#/features/identity/account/NewDeleteAccountModal';
-import {ScreenWithSheets} from '#/features/identity/sheets/ScreenWithSheets';
 import {selectorLoggedIn} from '#/state/identity/authSelectors';
 import {TitledScreen} from '#/ui/screens/TitledScreen';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {AwardsAndWins} from '../awards/AwardsAndWins';

@@ -1,17 +1,17 @@
 import {useRef} from 'react';
-import {useIsFocused, useScrollToTop} from '@react-navigation/native';
+import {useScrollToTop} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {isTvSignInEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {verticalScale} from '#/core/scaling/scaling';
 import {NewSignInSuccessModal} from '#/features/identity/sheets/NewSignInSuccessModal';
-import {ScreenWithSheets} from '#/features/identity/sheets/ScreenWithSheets';
 import {Container} from '#/ui/controls/Container';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {useFocusRoom} from '#/ui/lists/useFocusRoom';
 import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {ComingSoon} from '../comingSoon/ComingSoon';
@@ -29,7 +29,6 @@ export function MeTab() {
   const {top} = useSafeAreaInsets();
   const {bottomInset} = useNavigationBarInset();
   const styles = useStyles(createStyles, top, bottomInset);
-  const isFocused = useIsFocused();
   const confirmation = useSignInConfirmation();
   const list = useRef<Animated.ScrollView>(null);
   useScrollToTop(list);
@@ -53,11 +52,11 @@ export function MeTab() {
           <ProfileListHeader />
           <WatchHistory />
           <MyList />
-          <YourWeeklyTop isFocused={isFocused} />
+          <YourWeeklyTop />
           <FindYourVibe />
           <ComingSoon />
           {isTvSignInEnabled() && <LumvexaOnTv />}
-          <DiscordCommunityBanner addStyles={styles.community} />
+          <DiscordCommunityBanner />
         </Animated.ScrollView>
       </Container>
     </ScreenWithSheets>
@@ -70,5 +69,4 @@ const createStyles = (safeTop: number, bottomInset: number) =>
       paddingTop: Math.max(safeTop, 12) + verticalScale(16),
       paddingBottom: bottomInset + verticalScale(24),
     },
-    community: {marginTop: verticalScale(24), marginHorizontal: horizontalScale(16)},
   });

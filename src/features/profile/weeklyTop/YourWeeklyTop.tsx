@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 
@@ -28,7 +29,7 @@ import {YourWeeklyTopCarouselSkeleton} from './YourWeeklyTopCarouselSkeleton';
 const TURN_MS = 4 * ONE_SECOND_IN_MS;
 
 /** Home's top chart as a deck of cards that turns by itself. */
-export function YourWeeklyTop({isFocused = true}: {isFocused?: boolean}) {
+export function YourWeeklyTop() {
   const {t} = useTranslation();
   const section = useAppSelector(state => selectorHomeScreenItemsBySectionId(state, SECTION_IDS.chart));
   const items = useSeriesCards(section?.data);
@@ -43,16 +44,12 @@ export function YourWeeklyTop({isFocused = true}: {isFocused?: boolean}) {
         icon={ProfileSectionsYourWeeklyTopIcon}
         testID="profile_section_weekly_top"
       />
-      {items ? (
-        <Deck key={layoutBasis} items={items} isFocused={isFocused} />
-      ) : (
-        <YourWeeklyTopCarouselSkeleton />
-      )}
+      {items ? <Deck key={layoutBasis} items={items} /> : <YourWeeklyTopCarouselSkeleton />}
     </View>
   );
 }
 
-function Deck({items, isFocused}: {items: SeriesCard[]; isFocused: boolean}) {
+function Deck({items}: {items: SeriesCard[]}) {
   const count = items.length;
   const {effectiveWidth, contentWidthWithoutRail} = useDimensions();
   // Wide enough for the outer cards.
@@ -60,6 +57,7 @@ function Deck({items, isFocused}: {items: SeriesCard[]; isFocused: boolean}) {
   const card = useStyles(getDeckCardSize);
   const carousel = useRef<CarouselRef>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
+  const isFocused = useIsFocused();
   const isTurning = useLoopsRun() && isFocused;
 
   const open = (index: number) =>

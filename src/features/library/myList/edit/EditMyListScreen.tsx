@@ -12,8 +12,7 @@ import {Container} from '#/ui/controls/Container';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
 import {DeleteConfirmationModal} from '#/ui/sheets/DeleteConfirmationModal';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
-import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
-import {SheetHost} from '#/ui/sheets/SheetHost';
+import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 import {toast} from '#/ui/toasts/toast';
 
@@ -55,48 +54,46 @@ export function EditMyListScreen() {
     if (navigation.isFocused()) navigation.goBack();
   }
   return (
-    <SheetHost>
-      <SheetFocusGuard style={{flex: 1}}>
-        <Container paddingTop={0} testID="edit_my_list_screen">
-          <HeaderNavWithBlurLinearGradient
-            title={t('editMyList')}
+    <ScreenWithSheets>
+      <Container paddingTop={0} testID="edit_my_list_screen">
+        <HeaderNavWithBlurLinearGradient
+          title={t('editMyList')}
+          scrollY={scrollY}
+          backButtonTestID="edit_my_list_back_btn"
+        />
+        <View style={{flex: 1}}>
+          <SeriesGrid
+            series={series}
+            columns={columns}
+            renderCard={card => (
+              <GridSeriesCard
+                {...card}
+                isSelected={selection.includes(card.item.videoId)}
+                onPress={() => toggle(card.item.videoId)}
+              />
+            )}
+            place="edit_my_list"
+            section="My List"
+            testIDPrefix="edit_my_list_book"
+            topInset={topInset}
             scrollY={scrollY}
-            backButtonTestID="edit_my_list_back_btn"
+            placeholder={<GridCardSkeleton />}
+            onEndReached={fetchNextPage}
           />
-          <View style={{flex: 1}}>
-            <SeriesGrid
-              series={series}
-              columns={columns}
-              renderCard={card => (
-                <GridSeriesCard
-                  {...card}
-                  isSelected={selection.includes(card.item.videoId)}
-                  onPress={() => toggle(card.item.videoId)}
-                />
-              )}
-              place="edit_my_list"
-              section="My List"
-              testIDPrefix="edit_my_list_book"
-              topInset={topInset}
-              scrollY={scrollY}
-              placeholder={<GridCardSkeleton />}
-              onEndReached={fetchNextPage}
-            />
-          </View>
-          <EditControlBar
-            areAllSelected={areAllSelected}
-            selectedCount={selection.length}
-            isBusy={isRemoving}
-            onSelectAll={toggleAll}
-            onDelete={() => sheet.current?.present()}
-          />
-          <DeleteConfirmationModal
-            ref={sheet}
-            title={t('removeFromMyListQuestion', {count: selection.length})}
-            onDelete={() => void remove()}
-          />
-        </Container>
-      </SheetFocusGuard>
-    </SheetHost>
+        </View>
+        <EditControlBar
+          areAllSelected={areAllSelected}
+          selectedCount={selection.length}
+          isBusy={isRemoving}
+          onSelectAll={toggleAll}
+          onDelete={() => sheet.current?.present()}
+        />
+        <DeleteConfirmationModal
+          ref={sheet}
+          title={t('removeFromMyListQuestion', {count: selection.length})}
+          onDelete={() => void remove()}
+        />
+      </Container>
+    </ScreenWithSheets>
   );
 }

@@ -1,11 +1,11 @@
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
-import {SheetHost} from '#/ui/sheets/SheetHost';
+import {SheetFocusGuard} from './SheetFocusGuard';
+import {SheetHost} from './SheetHost';
 
 /** A screen out of the keyboard's reach while one of its sheets is open. */
-export const ScreenWithSheets = ({children, sheets}: {children: ReactNode; sheets: ReactNode}) => (
+export const ScreenWithSheets = ({children, sheets}: {children: ReactNode; sheets?: ReactNode}) => (
   <SheetHost>
     <SheetFocusGuard style={styles.screen}>{children}</SheetFocusGuard>
     {sheets}
