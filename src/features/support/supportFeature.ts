@@ -1,17 +1,8 @@
-import {type ComponentType} from 'react';
-
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type Feature} from '#/navigation/Feature';
 import {lazyModal, lazyScreen} from '#/navigation/lazyScreen';
-import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
 
 import {Behaviours} from './Behaviours';
-
-/** Its data comes from whoever opens it. */
-const modal = (name: EGlobalModals, load: () => Promise<unknown>) => ({
-  name,
-  component: lazyModal(load as () => Promise<ComponentType<ModalComponentProps>>),
-});
 
 export const supportFeature: Feature = {
   screens: {
@@ -30,22 +21,24 @@ export const supportFeature: Feature = {
     ),
   },
   modals: [
-    modal(
-      EGlobalModals.ContactUsModal,
-      async () => (await import('./contact/ContactUsModal')).ContactUsModal,
-    ),
-    modal(
-      EGlobalModals.FeedbackRatingModal,
-      async () => (await import('./feedback/FeedbackRatingModal')).FeedbackRatingModal,
-    ),
-    modal(
-      EGlobalModals.FeedbackReasonsModal,
-      async () => (await import('./feedback/FeedbackReasonsModal')).FeedbackReasonsModal,
-    ),
-    modal(
-      EGlobalModals.PqSatisfactionModal,
-      async () => (await import('./quality/PqSatisfactionModal')).PqSatisfactionModal,
-    ),
+    {
+      name: EGlobalModals.ContactUsModal,
+      component: lazyModal(async () => (await import('./contact/ContactUsModal')).ContactUsModal),
+    },
+    {
+      name: EGlobalModals.FeedbackRatingModal,
+      component: lazyModal(async () => (await import('./feedback/FeedbackRatingModal')).FeedbackRatingModal),
+    },
+    {
+      name: EGlobalModals.FeedbackReasonsModal,
+      component: lazyModal(
+        async () => (await import('./feedback/FeedbackReasonsModal')).FeedbackReasonsModal,
+      ),
+    },
+    {
+      name: EGlobalModals.PqSatisfactionModal,
+      component: lazyModal(async () => (await import('./quality/PqSatisfactionModal')).PqSatisfactionModal),
+    },
   ],
   Overlay: Behaviours,
 };

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-import {type AnalyticsEventName, AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
+import {type AnalyticsEventName} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type EventParameters} from '#/platform/analytics/EventParameters';
 
@@ -16,12 +16,12 @@ export function useQuestion(question: EventParameters) {
   function show(details?: EventParameters) {
     if (phase.current !== 'closed') return;
     phase.current = 'shown';
-    log(AnalyticsEventNames.question_shown, details);
+    log('question_shown', details);
   }
   function answer(details: EventParameters, ...delivery: Delivery) {
     show();
     phase.current = 'answered';
-    log(AnalyticsEventNames.question_answered, details, delivery);
+    log('question_answered', details, delivery);
   }
   /** What is shown next is a new question. */
   function leave(details: EventParameters) {

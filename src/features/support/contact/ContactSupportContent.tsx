@@ -19,6 +19,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {openSupportChat} from '../chat/openSupportChat';
+import {SHEET_GROUND} from '../frame/sheetGround';
 import {copyContact, openFaq, writeToSupport} from './contactActions';
 import {ContactOption} from './ContactOption';
 
@@ -58,7 +59,7 @@ export function ContactSupportContent({
     openFaq(onReopenAfterFaq);
   }
   return (
-    <GradientView colors={GROUND} locations={GROUND_STOPS} style={styles.ground}>
+    <GradientView {...SHEET_GROUND} style={styles.ground}>
       <CloseCross testID="contact_us_close_btn" style={styles.cross} onPress={onClose} />
       <CommunityBannerChat {...styles.picture} />
       <CustomText
@@ -125,9 +126,6 @@ function Section({title, children}: {title: string; children: ReactNode}) {
     </View>
   );
 }
-
-const GROUND = ['#0E0E20', '#101056', '#0E0E20'];
-const GROUND_STOPS = [0.01, 0.47, 1];
 
 const createSectionStyles = () =>
   StyleSheet.create({section: {gap: verticalScale(8), marginTop: verticalScale(20)}});

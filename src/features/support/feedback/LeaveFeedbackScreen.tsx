@@ -13,10 +13,7 @@ import {type ModalParams} from '#/navigation/RouteParams';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {setRateUsFlowInProgress} from '#/state/app/appSlice';
 import {Button} from '#/ui/controls/Button';
-import {Container} from '#/ui/controls/Container';
-import {HeaderWithTitleAndBackButton} from '#/ui/controls/HeaderWithTitleAndBackButton';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
 import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -24,6 +21,7 @@ import {TextInputField} from '#/ui/text/TextInputField';
 import {toast} from '#/ui/toasts/toast';
 
 import {openContactSheet} from '../contact/openContactSheet';
+import {SupportScreen} from '../frame/SupportScreen';
 import {useQuestion} from '../useQuestion';
 import {EmotionRow} from './EmotionRow';
 
@@ -71,14 +69,7 @@ export function LeaveFeedbackScreen({route}: {route: {params?: ModalParams['LEAV
   }
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.screen} onPress={softKeyboard.dismiss}>
-      <Container testID="leave_feedback_screen">
-        <HeaderImageGradient shouldCutHeader />
-        <HeaderWithTitleAndBackButton
-          title={t('leaveFeedback')}
-          shouldCutHeader
-          backButtonTestID="leave_feedback_back_btn"
-          addHeaderContainerStyles={styles.header}
-        />
+      <SupportScreen name="leave_feedback" title={t('leaveFeedback')}>
         <ScrollView
           bounces={false}
           scrollEnabled={isScrolling}
@@ -143,7 +134,7 @@ export function LeaveFeedbackScreen({route}: {route: {params?: ModalParams['LEAV
             onPress={send}
           />
         </View>
-      </Container>
+      </SupportScreen>
     </Pressable>
   );
 }
@@ -154,7 +145,6 @@ const SEND_SIZE = {width: 295, height: 48};
 const createStyles = (safeBottom: number, isScrolling: boolean) =>
   StyleSheet.create({
     screen: {flex: 1},
-    header: {marginTop: verticalScale(16)},
     content: {paddingTop: verticalScale(30), paddingHorizontal: horizontalScale(16)},
     card: {
       width: '100%',

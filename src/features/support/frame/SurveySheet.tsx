@@ -14,6 +14,8 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {SHEET_GROUND} from './sheetGround';
+
 type Props = SheetEvents & {
   ref: Ref<ModalHandle>;
   /** Starts all test ids. */
@@ -43,7 +45,7 @@ export function SurveySheet({
   const styles = useStyles(createStyles, useSafeAreaInsets().bottom);
   return (
     <PromptSheet ref={ref} title={question} testID={name} {...events}>
-      <GradientView colors={GROUND} locations={GROUND_STOPS} style={styles.ground}>
+      <GradientView {...SHEET_GROUND} style={styles.ground}>
         <View style={styles.cross}>
           {hasCross && <CloseCross testID={`${name}_close_btn`} onPress={onClose} />}
         </View>
@@ -80,8 +82,6 @@ export function SurveySheet({
   );
 }
 
-const GROUND = ['#0E0E20', '#101056', '#0E0E20'];
-const GROUND_STOPS = [0.01, 0.47, 1];
 const SEND_SIZE = {width: 327, height: 48};
 
 const createStyles = (safeBottom: number) =>

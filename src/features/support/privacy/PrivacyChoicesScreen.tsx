@@ -16,14 +16,12 @@ import {
   selectorUser,
 } from '#/state/profile/userSelectors';
 import {Button} from '#/ui/controls/Button';
-import {Container} from '#/ui/controls/Container';
-import {HeaderWithTitleAndBackButton} from '#/ui/controls/HeaderWithTitleAndBackButton';
-import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
 import {spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 import {toast} from '#/ui/toasts/toast';
 
+import {SupportScreen} from '../frame/SupportScreen';
 import {updateHasOptedOutOfSaleOrSharing} from '../legal/consentFlags';
 import {useQuestion} from '../useQuestion';
 
@@ -68,14 +66,7 @@ export function PrivacyChoicesScreen({route}: {route: {params?: ModalParams['PRI
     navigation.goBack();
   }
   return (
-    <Container testID="privacy_choices_screen">
-      <HeaderImageGradient shouldCutHeader />
-      <HeaderWithTitleAndBackButton
-        title={t('privacyChoices')}
-        shouldCutHeader
-        backButtonTestID="privacy_choices_back_btn"
-        addHeaderContainerStyles={styles.header}
-      />
+    <SupportScreen name="privacy_choices" title={t('privacyChoices')}>
       <View style={styles.body}>
         <CustomText
           text={t(isOptedOut ? 'allowThirdPartyCookies' : 'disallowThirdPartyCookies')}
@@ -106,13 +97,12 @@ export function PrivacyChoicesScreen({route}: {route: {params?: ModalParams['PRI
           onPress={cancel}
         />
       </View>
-    </Container>
+    </SupportScreen>
   );
 }
 
 const createStyles = (safeBottom: number) =>
   StyleSheet.create({
-    header: {marginTop: verticalScale(16)},
     body: {
       flex: 1,
       alignItems: 'center',

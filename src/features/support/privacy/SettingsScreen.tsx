@@ -1,7 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ADAPTIVE_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
@@ -9,11 +8,9 @@ import {useAppSelector} from '#/core/store/hooks';
 import {Navigation} from '#/navigation/Navigation';
 import {Modal} from '#/navigation/Navigators';
 import {selectorCountry} from '#/state/profile/userSelectors';
-import {Container} from '#/ui/controls/Container';
-import {HeaderWithTitleAndBackButton} from '#/ui/controls/HeaderWithTitleAndBackButton';
-import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {SupportScreen} from '../frame/SupportScreen';
 import {SettingsListItem} from './SettingsListItem';
 
 const PLACE = 'Privacy Settings';
@@ -34,20 +31,13 @@ export function SettingsScreen() {
   function open({routeName, id}: (typeof privacyList)[number]) {
     if (routeName === Modal.PRIVACY_CHOICES) Navigation.navigate({routeName, params: {place: PLACE}});
     else Navigation.navigate({routeName});
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.settings_list_item_pressed, {
+    AnalyticsModule.getInstance().logEvent('settings_list_item_pressed', {
       place: PLACE,
       id,
     });
   }
   return (
-    <Container testID="settings_screen">
-      <HeaderImageGradient shouldCutHeader />
-      <HeaderWithTitleAndBackButton
-        title={t('settings')}
-        shouldCutHeader
-        backButtonTestID="settings_back_btn"
-        addHeaderContainerStyles={styles.header}
-      />
+    <SupportScreen name="settings" title={t('settings')}>
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {privacyList
           .filter(item => !('country' in item) || item.country === country)
@@ -60,13 +50,12 @@ export function SettingsScreen() {
             />
           ))}
       </ScrollView>
-    </Container>
+    </SupportScreen>
   );
 }
 
 const createStyles = () =>
   StyleSheet.create({
-    header: {marginTop: verticalScale(16)},
     list: {
       width: '100%',
       maxWidth: horizontalScale(ADAPTIVE_MAX_WIDTH),

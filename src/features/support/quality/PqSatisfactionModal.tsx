@@ -32,7 +32,7 @@ export function PqSatisfactionModal({
   place,
   trigger,
   source,
-}: ModalComponentProps & PqOpening) {
+}: ModalComponentProps & Partial<PqOpening>) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
   const dispatch = useAppDispatch();
@@ -130,7 +130,7 @@ const withNoIssues = (options: PqOption<EPqIssue>[], labelKey: string) =>
     : [...options, {labelKey, value: EPqIssue.NoIssues}];
 
 /** What follows the form. It counts as open until `onEnd`. */
-function finish({satisfaction, issue}: Answers, place: string, onEnd: () => void) {
+function finish({satisfaction, issue}: Answers, place: string | undefined, onEnd: () => void) {
   const hasProblem = issue !== undefined && issue !== EPqIssue.NoIssues;
   if (satisfaction === EPqSatisfaction.Dissatisfied || hasProblem) return handOverToChat(issue, onEnd);
   if (satisfaction) thankForAnswer(satisfaction, place);

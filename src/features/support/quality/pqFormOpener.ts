@@ -162,7 +162,7 @@ export class PqFormOpener {
     });
   }
 
-  private putBack({place, trigger, source = undefined}: PqOpening) {
+  private putBack({place, trigger, source}: PqOpening) {
     this.hasOpened = false;
     if (place === 'deeplink') dispatch(setPqFormPendingCrm({trigger, source: source ?? ''}));
   }

@@ -4,7 +4,6 @@ import {useTranslation} from 'react-i18next';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {EText} from '#/core/constants/enumerations/EText';
 import {ADAPTIVE_MAX_WIDTH} from '#/core/scaling/layoutConstants';
@@ -14,15 +13,13 @@ import {emailValidation} from '#/features/identity/fieldRules';
 import {type ModalParams} from '#/navigation/RouteParams';
 import {type TranslationKey} from '#/translations/TranslationKey';
 import {Button} from '#/ui/controls/Button';
-import {Container} from '#/ui/controls/Container';
-import {HeaderWithTitleAndBackButton} from '#/ui/controls/HeaderWithTitleAndBackButton';
-import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
 import {spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 import {TextInputField} from '#/ui/text/TextInputField';
 import {toast} from '#/ui/toasts/toast';
 
+import {SupportScreen} from '../frame/SupportScreen';
 import {ReportReason} from './ReportReason';
 
 const REASONS: readonly TranslationKey[] = [
@@ -70,7 +67,7 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
   function handleSendReport() {
     setIsEmailChecked(true);
     if (isEmailWrong) return;
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
+    AnalyticsModule.getInstance().logEvent('question_answered', {
       place,
       id: 'player_report',
       type: 'send',
@@ -85,14 +82,7 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
   }
 
   return (
-    <Container testID="report_screen">
-      <HeaderImageGradient shouldCutHeader />
-      <HeaderWithTitleAndBackButton
-        title={t('reportTitle')}
-        shouldCutHeader
-        backButtonTestID="report_back_btn"
-        addHeaderContainerStyles={styles.header}
-      />
+    <SupportScreen name="report" title={t('reportTitle')}>
       <KeyboardAvoidingView behavior="padding" style={styles.body}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -153,7 +143,7 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
           />
         </ScrollView>
       </KeyboardAvoidingView>
-    </Container>
+    </SupportScreen>
   );
 }
 
@@ -161,7 +151,6 @@ const COMMENT_SIZE = {width: '100%', height: 120} as const;
 
 const createStyles = (safeBottom: number) =>
   StyleSheet.create({
-    header: {marginTop: verticalScale(16)},
     body: {flex: 1},
     content: {
       width: '100%',
