@@ -1,76 +1,55 @@
 import {useState} from 'react';
-import {type KeyboardTypeOptions, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
-import {CustomText} from '#/ui/text/CustomText';
 import {TextInputField} from '#/ui/text/TextInputField';
 
 import {CheatsModalButton} from './CheatsModalButton';
 
 type Props = {
-  /** Handed back by the buttons, so that one owner can serve several fields. */
-  type: string;
-  label?: string;
-  placeholder?: string;
-  leftButtonText: string;
-  rightButtonText: string;
-  onLeftButtonPress: (type: string, text: string) => void;
-  onRightButtonPress: (type: string) => void;
-  additionalContainerStyle?: StyleProp<ViewStyle>;
-  /** The owner's copy of the text: it is shown when it isn't empty, and never handed back. */
-  customTextInputValue?: string;
-  setTextInputFieldValue?: (text: string) => void;
-  keyboardType?: KeyboardTypeOptions;
+  testID: string;
+  placeholder: string;
+  /** The left button takes what was typed, the right one stands alone. */
+  buttons: readonly [string, string];
+  onLeftPress: (text: string) => void;
+  onRightPress: () => void;
 };
 
-export function CheatsModalInput({
-  type,
-  label,
-  placeholder,
-  leftButtonText,
-  rightButtonText,
-  onLeftButtonPress,
-  onRightButtonPress,
-  additionalContainerStyle,
-  customTextInputValue,
-  setTextInputFieldValue,
-  keyboardType = 'numeric',
-}: Props) {
+export function CheatsModalInput({testID, placeholder, buttons, onLeftPress, onRightPress}: Props) {
   const {theme} = useColorTheme();
-  const styles = useStyles(styling);
+  const styles = useStyles(createFieldStyles);
   const [text, setText] = useState('');
   return (
-    <View style={[styles.row, additionalContainerStyle]}>
-      {label !== undefined && <CustomText text={label} type={EText.TextBold} color={theme.textPrimary} />}
+    <View style={styles.row}>
       <View style={styles.field}>
         <TextInputField
-          value={customTextInputValue || text}
+          value={text}
           placeholder={placeholder}
           placeholderTextColor={theme.textQuarternary}
-          keyboardType={keyboardType}
+          keyboardType="numeric"
           type={EText.CaptionBold}
           color={theme.textInverse}
           backgroundColor={theme.bgInverse}
           sizes={FIELD_SIZE}
           addStyles={FIELD_STYLE}
-          testID={`cheats_${type}_field`}
-          onChangeText={setTextInputFieldValue ?? setText}
+          testID={`${testID}_field`}
+          onChangeText={setText}
         />
       </View>
       <CheatsModalButton
-        text={leftButtonText}
+        text={buttons[0]}
         textType={EText.TextBold}
-        testID={`cheats_${type}_left`}
-        onPress={() => onLeftButtonPress(type, text)}
+        testID={`${testID}_left`}
+        onPress={() => onLeftPress(text)}
       />
       <CheatsModalButton
-        text={rightButtonText}
+        text={buttons[1]}
         textType={EText.TextBold}
-        testID={`cheats_${type}_right`}
-        onPress={() => onRightButtonPress(type)}
+        testID={`${testID}_right`}
+        onPress={onRightPress}
       />
     </View>
   );
@@ -80,7 +59,7 @@ export const FIELD_SIZE = {width: '100%', height: 44} as const;
 export const FIELD_STYLE = {maxWidth: '100%'} as const;
 
 /** A field that takes what room its neighbours leave. */
-export const styling = () =>
+export const createFieldStyles = () =>
   StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(8)},
     field: {flex: 1},

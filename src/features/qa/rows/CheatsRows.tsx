@@ -59,12 +59,11 @@ function Row({row, onClose, onActed}: RowProps) {
     case 'input':
       return (
         <CheatsModalInput
-          type={row.id}
+          testID={testID}
           placeholder={`${label}: ${value}`}
-          leftButtonText={row.buttons[0]}
-          rightButtonText={row.buttons[1]}
-          onLeftButtonPress={(_, text) => void act(row.actions[0](text))}
-          onRightButtonPress={() => void act(row.actions[1]())}
+          buttons={row.buttons}
+          onLeftPress={text => void act(row.actions[0](text))}
+          onRightPress={() => void act(row.actions[1]())}
         />
       );
   }
