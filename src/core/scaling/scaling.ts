@@ -16,6 +16,8 @@ type Size = {width: number; height: number};
 
 const MAX_COUNTED_HEIGHT = 1000;
 const MULTI_WINDOW_RATIO = 0.8;
+/** Texts follow the viewer's text size this far. Larger ones outgrow covers, controls and sheets. */
+const MAX_FONT_SCALE = 1.3;
 
 export let deviceWidth: number;
 export let deviceHeight: number;
@@ -26,6 +28,7 @@ export let deviceHeightWithoutTabBar: number;
 
 let widthBasis: number;
 let heightBasis: number;
+let fontScale = 1;
 
 export const horizontalScale = (size: number) => (widthBasis / DESIGN_WIDTH) * size;
 
@@ -34,7 +37,13 @@ export const verticalScale = (size: number) => (heightBasis / DESIGN_HEIGHT) * s
 /** Moves a size part of the way towards its horizontal scaling. */
 export const moderateScale = (size: number, factor = 0.5) => size + (horizontalScale(size) - size) * factor;
 
-export const fontSize = (size: number) => moderateScale(size);
+/** What texts measure, in layout points, at the viewer's text size. */
+export const withFontScale = (points: number, maxFontScale = MAX_FONT_SCALE) =>
+  points * Math.min(fontScale, maxFontScale);
+
+/** For texts, and for all that has to have room for them. */
+export const fontSize = (size: number, maxFontScale?: number) =>
+  withFontScale(moderateScale(size), maxFontScale);
 
 export const getSheetWidth = (width: number) => Math.min(width, SHEET_MAX_WIDTH);
 
@@ -51,7 +60,8 @@ export function isPhoneDevice() {
 }
 
 /** Called by the dimensions provider before its children render. */
-export function updateDimensions(width: number, height: number) {
+export function updateDimensions(width: number, height: number, viewerFontScale = 1) {
+  fontScale = viewerFontScale;
   const screen = deviceWindow.screen();
   if (isPhoneDevice()) {
     // A phone scales alike in both orientations.

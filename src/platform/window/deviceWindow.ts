@@ -9,12 +9,15 @@ export interface DeviceWindow {
   /** The part of the screen that the app has: less than the screen in a split view. */
   window(): WindowSize;
   screen(): WindowSize;
+  /** How much larger than usual the viewer wants texts. */
+  fontScale(): number;
   subscribe(listener: () => void): Unsubscribe;
 }
 
 export const deviceWindow: DeviceWindow = {
   window: () => Dimensions.get('window'),
   screen: () => Dimensions.get('screen'),
+  fontScale: () => Dimensions.get('window').fontScale,
   subscribe(listener) {
     const subscription = Dimensions.addEventListener('change', listener);
     return () => subscription.remove();

@@ -7,6 +7,9 @@ const pageSize = (): WindowSize => ({
   height: document.documentElement.clientHeight,
 });
 
+// The browser's own setting. It tells of no change while the page is open.
+const fontScale = Math.max(1, parseFloat(getComputedStyle(document.documentElement).fontSize) / 16);
+
 const changed = createSignal();
 let size = pageSize();
 
@@ -21,5 +24,6 @@ window.addEventListener('resize', () => {
 export const deviceWindow: DeviceWindow = {
   window: () => size,
   screen: () => size,
+  fontScale: () => fontScale,
   subscribe: changed.subscribe,
 };

@@ -24,6 +24,8 @@ export type DimensionsInfo = {
   contentScreenSize: ScreenSize;
   /** Changes whenever the window's size does. */
   layoutBasis: string;
+  /** How much larger than usual the viewer wants texts. */
+  fontScale: number;
 };
 
 const PLAYER_ASPECT_RATIO = 9 / 16;
@@ -50,7 +52,7 @@ export function getNavLayout({screenSize, height, isRailPlatform}: NavLayoutFact
 export const getContentScreenSize = (width: number, height: number) =>
   getDimensionsInfo(width, height).contentScreenSize;
 
-export function getDimensionsInfo(width: number, height: number): DimensionsInfo {
+export function getDimensionsInfo(width: number, height: number, fontScale = 1): DimensionsInfo {
   const isLargeScreen = width > LARGE_SCREEN_MIN_WIDTH;
   const screenSize = getScreenSize(width);
   const navLayout = getNavLayout({screenSize, height, isRailPlatform: true});
@@ -68,5 +70,6 @@ export function getDimensionsInfo(width: number, height: number): DimensionsInfo
     contentWidthWithoutRail: width - railWidth,
     contentScreenSize: getScreenSize(width - railWidth),
     layoutBasis: `${width}x${height}`,
+    fontScale,
   };
 }

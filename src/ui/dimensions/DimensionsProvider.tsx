@@ -25,8 +25,9 @@ const LONGEST_ANCHORING = 4000;
 /** Owns the app's view of the window, for the layout record and for the scaling functions. */
 export function DimensionsProvider({children}: {children: ReactNode}) {
   const {width, height, adopt} = useWindowSize();
+  const fontScale = useSyncExternalStore(deviceWindow.subscribe, deviceWindow.fontScale);
   // Before the children are drawn: their style factories read the scaling functions.
-  updateDimensions(width, height);
+  updateDimensions(width, height, fontScale);
   useRotationEvents(adopt);
   useLargeScreenMark(width);
 
@@ -40,7 +41,7 @@ export function DimensionsProvider({children}: {children: ReactNode}) {
 
   return (
     <View style={styles.root} onLayout={handleLayout}>
-      <DimensionsContext value={getDimensionsInfo(width, height)}>{children}</DimensionsContext>
+      <DimensionsContext value={getDimensionsInfo(width, height, fontScale)}>{children}</DimensionsContext>
     </View>
   );
 }

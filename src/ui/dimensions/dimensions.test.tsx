@@ -1,9 +1,10 @@
+import {type ReactNode} from 'react';
 import {act, render} from '@testing-library/react-native';
 import {configureStore} from '@reduxjs/toolkit';
 import {Provider} from 'react-redux';
-import {Text} from 'react-native';
+import {Dimensions, Text} from 'react-native';
 
-import {horizontalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale} from '#/core/scaling/scaling';
 import {clockControls} from '#/platform/clock/clock';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {appReducer} from '#/state/app/appSlice';
@@ -33,9 +34,7 @@ test.each([
   });
 });
 
-test('a rotation is drawn at once, with styles for the new window', async () => {
-  const getSize = () => horizontalScale(100);
-  const Probe = () => <Text>{`${useDimensions().layoutBasis} ${useStyles(getSize)}`}</Text>;
+function renderInProvider(Probe: () => ReactNode) {
   const store = configureStore({reducer: {App: appReducer}});
   const screen = render(
     <Provider store={store}>
@@ -44,6 +43,14 @@ test('a rotation is drawn at once, with styles for the new window', async () => 
       </DimensionsProvider>
     </Provider>,
   );
+  return {store, screen};
+}
+
+test('a rotation is drawn at once, with styles for the new window', async () => {
+  const getSize = () => horizontalScale(100);
+  const {store, screen} = renderInProvider(() => (
+    <Text>{`${useDimensions().layoutBasis} ${useStyles(getSize)}`}</Text>
+  ));
   const announce = (width: number, height: number) =>
     act(() => deviceEvents.emit('qv:rotationWindowSize', {width, height}));
 
@@ -60,4 +67,23 @@ test('a rotation is drawn at once, with styles for the new window', async () => 
   expect(isRotationSettling()).toBe(true);
   await act(() => clockControls.advance(3000));
   expect(isRotationSettling()).toBe(false);
+});
+
+test("texts follow the viewer's text size while the app runs, as far as there is room", () => {
+  const getSize = () => Math.round(fontSize(100));
+  const {screen} = renderInProvider(() => <Text>{useStyles(getSize)}</Text>);
+  function choose(fontScale: number) {
+    const size = {width: 375, height: 812, scale: 2, fontScale};
+    act(() => Dimensions.set({window: size, screen: size}));
+  }
+  act(() => deviceEvents.emit('qv:rotationWindowSize', {width: 375, height: 812}));
+  for (const [fontScale, size] of [
+    [0.85, 85],
+    [1, 100],
+    [1.15, 115],
+    [2, 130],
+  ] as const) {
+    choose(fontScale);
+    screen.getByText(String(size));
+  }
 });

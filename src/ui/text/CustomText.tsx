@@ -29,7 +29,8 @@ export type CustomTextProps = Pick<TextProps, PassedOn> & {
   /** The face; that of the style's weight when it isn't given. */
   font?: EFont;
   addStyles?: StyleProp<TextStyle>;
-  maxFontSizeMultiplier?: number | null;
+  /** How far the text follows the viewer's text size. Without it: as far as layouts have room for. */
+  maxFontSizeMultiplier?: number;
   /** Presses reach the label only with it. */
   useDefaultTextComponent?: boolean;
   onPress?: () => void;
@@ -44,18 +45,18 @@ export function CustomText({
   font,
   addStyles,
   adjustsFontSizeToFit = false,
-  maxFontSizeMultiplier = null,
+  maxFontSizeMultiplier,
   useDefaultTextComponent = false,
   onPress,
   ...textProps
 }: CustomTextProps) {
   const isSystemFont = useIsSystemFont(text ?? children);
-  const styles = useStyles(createStyles, isSystemFont);
+  const styles = useStyles(createStyles, isSystemFont, maxFontSizeMultiplier);
   return (
     <Text
       {...textProps}
       adjustsFontSizeToFit={adjustsFontSizeToFit}
-      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      allowFontScaling={false}
       style={[
         type ? styles[type] : getFontStyle(EFont.Caption5Regular, isSystemFont),
         font && getFontStyle(font, isSystemFont),

@@ -77,6 +77,7 @@ export function ResponsiveText({
   return (
     <View style={[styles.container, {maxHeight: lineHeight * (numberOfLines ?? 1.2) + 5}, containerStyle]}>
       <Text
+        allowFontScaling={false}
         ellipsizeMode="clip"
         style={[
           look,

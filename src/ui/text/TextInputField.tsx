@@ -137,6 +137,7 @@ export function TextInputField({
           {iconBeforeInput?.()}
           <TextInput
             {...inputProps}
+            allowFontScaling={false}
             ref={instance => {
               input.current = instance;
               assignRef(ref, instance);

@@ -55,22 +55,22 @@ const entries = Object.values(EText).map(name => {
 type TextStyles = Readonly<Record<EText, TextStyleEntry>>;
 let latest: {unit: number; isSystemFont: boolean; styles: TextStyles} | undefined;
 
-/** One table serves all labels until the window's scale or the font changes. */
-export function createStyles(isSystemFont = false): TextStyles {
-  const unit = fontSize(1);
+/** One table serves all labels until the scale or the font changes. */
+export function createStyles(isSystemFont = false, maxFontScale?: number): TextStyles {
+  const unit = fontSize(1, maxFontScale);
   if (latest?.unit !== unit || latest.isSystemFont !== isSystemFont)
-    latest = {unit, isSystemFont, styles: buildStyles(isSystemFont)};
+    latest = {unit, isSystemFont, styles: buildStyles(unit, isSystemFont)};
   return latest.styles;
 }
 
-const buildStyles = (isSystemFont: boolean) =>
+const buildStyles = (unit: number, isSystemFont: boolean) =>
   Object.fromEntries(
     entries.map(({name, step: [size, line, letterSpacing], face, isSecondary}) => [
       name,
       {
         ...getFontStyle(face, isSystemFont),
-        fontSize: fontSize(size),
-        lineHeight: fontSize(isSecondary ? line - 2 : line),
+        fontSize: size * unit,
+        lineHeight: (isSecondary ? line - 2 : line) * unit,
         letterSpacing,
       },
     ]),

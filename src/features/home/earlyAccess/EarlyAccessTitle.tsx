@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale} from '#/core/scaling/scaling';
+import {horizontalScale, withFontScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {toCapitals} from '#/ui/format/toCapitals';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -41,8 +41,8 @@ export function EarlyAccessTitle() {
 }
 
 const createTextStyle = () => ({
-  fontSize: horizontalScale(18),
-  lineHeight: horizontalScale(22),
+  fontSize: withFontScale(horizontalScale(18)),
+  lineHeight: withFontScale(horizontalScale(22)),
   letterSpacing: horizontalScale(-0.46),
 });
 

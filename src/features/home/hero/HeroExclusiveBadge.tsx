@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale, verticalScale, withFontScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {getBadgeGround} from '#/ui/media/badgeGround';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -33,5 +33,9 @@ const createStyles = () =>
       boxShadow: '0 2px 2px rgba(0, 0, 0, 0.25)',
       ...getBadgeGround('refreshGold'),
     },
-    label: {fontSize: horizontalScale(11), lineHeight: verticalScale(14), letterSpacing: 0.24},
+    label: {
+      fontSize: withFontScale(horizontalScale(11)),
+      lineHeight: withFontScale(verticalScale(14)),
+      letterSpacing: 0.24,
+    },
   });

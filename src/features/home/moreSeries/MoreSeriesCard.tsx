@@ -21,7 +21,6 @@ import {
   MORE_SERIES_DESIGN_WIDTH,
   MORE_SERIES_TAG_SIDE_INSET,
 } from './masonry';
-import {TAG_MAX_FONT_SCALE} from './useTagTextWidths';
 
 export const TAG_TEXT = EText.Caption4Medium;
 const PLACE = 'Most Popular';
@@ -56,13 +55,7 @@ export function MoreSeriesCard({card: {item, index, height, tags}, width, testID
           <View style={styles.tags}>
             {tags.map((tag, place) => (
               <View key={tag} style={styles.chip} testID={testID && `${testID}_tag_${place + 1}`}>
-                <CustomText
-                  text={tag}
-                  type={TAG_TEXT}
-                  color={theme.textOnColor}
-                  numberOfLines={1}
-                  maxFontSizeMultiplier={TAG_MAX_FONT_SCALE}
-                />
+                <CustomText text={tag} type={TAG_TEXT} color={theme.textOnColor} numberOfLines={1} />
               </View>
             ))}
           </View>

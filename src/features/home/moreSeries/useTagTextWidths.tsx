@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {type EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale} from '#/core/scaling/scaling';
@@ -10,9 +10,6 @@ import {CustomText} from '#/ui/text/CustomText';
 import {createStyles} from '#/ui/text/textStyles';
 import {useIsSystemFont} from '#/ui/text/useIsSystemFont';
 
-/** The chips' texts follow the system's font size only so far. */
-export const TAG_MAX_FONT_SCALE = 1.3;
-
 /** By scale and text. */
 type Widths = ReadonlyMap<string, number>;
 
@@ -20,12 +17,9 @@ const exactWidths = new Map<string, number>();
 /** Of each text the last one, whatever the scale was then. */
 const lastWidths = new Map<string, {width: number; textSize: number}>();
 
-const createScaleKey = (fontScale: number) => [fontScale, fontSize(100), horizontalScale(100)].join('|');
+const createScaleKey = () => [fontSize(100), horizontalScale(100)].join('|');
 
-function getTextSize(scaleKey: string) {
-  const [fontScale = 1, size = 1] = scaleKey.split('|').map(Number);
-  return fontScale * size;
-}
+const getTextSize = (scaleKey: string) => parseFloat(scaleKey);
 
 const toKey = (scaleKey: string, text: string) => `${scaleKey}|${text}`;
 
@@ -37,8 +31,7 @@ export function getTagTextWidth(widths: Widths, scaleKey: string, text: string) 
 
 /** Measures each text once for each scale. The caller draws the `measurer`, which nobody sees. */
 export function useTagTextWidths(texts: readonly string[], type: EText) {
-  const fontScale = Math.min(useWindowDimensions().fontScale, TAG_MAX_FONT_SCALE);
-  const scaleKey = useStyles(createScaleKey, fontScale);
+  const scaleKey = useStyles(createScaleKey);
   const [widths, setWidths] = useState<Widths>(() => new Map(exactWidths));
   const isSystemFont = useIsSystemFont();
   const known = new Map(widths);
@@ -65,7 +58,6 @@ export function useTagTextWidths(texts: readonly string[], type: EText) {
           type={type}
           color="transparent"
           numberOfLines={1}
-          maxFontSizeMultiplier={TAG_MAX_FONT_SCALE}
           onTextLayout={({nativeEvent: {lines}}) => keep(text, lines[0]?.width ?? 0)}
         />
       ))}

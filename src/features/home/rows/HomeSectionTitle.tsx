@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale, verticalScale, withFontScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 /** For the other headers of the refresh look as well. */
 export const createHomeSectionTitleTextStyle = () => ({
-  fontSize: horizontalScale(18),
-  lineHeight: horizontalScale(22),
+  fontSize: withFontScale(horizontalScale(18)),
+  lineHeight: withFontScale(horizontalScale(22)),
   letterSpacing: horizontalScale(-0.5),
 });
 
