@@ -1,12 +1,12 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_HOUR_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {tryLater} from '#/core/network/tryLater';
+import {setDownloadEnabled} from '#/core/storage/offlineStorage';
 import {type CancelTimer} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {remoteConfigService} from '#/platform/services';
 import {createSignal} from '#/platform/signal';
 
-import {setDownloadEnabled} from './downloadSwitch';
 import {readAllConfigTexts} from './readAllConfigTexts';
 import {remoteConfigDefaults} from './remoteConfigDefaults';
 import {isVideoDownloadEnabled} from './remoteConfigGetters';

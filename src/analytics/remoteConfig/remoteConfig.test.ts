@@ -1,10 +1,10 @@
 import {setConfigOverride} from '#/core/storage/configOverrides';
+import {isDownloadEnabled} from '#/core/storage/offlineStorage';
 import {storage} from '#/core/storage/storage';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {networkControls} from '#/platform/network/network';
 import {creatorSeriesIds} from '#demo/specialSeries';
 
-import {isDownloadEnabled} from './downloadSwitch';
 import {getRemoteConfigJson} from './getRemoteConfigJson';
 import {initRemoteConfigWithDefaults} from './initRemoteConfigWithDefaults';
 import * as getters from './remoteConfigGetters';

@@ -1,17 +1,8 @@
-import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {type KeyValue} from '#/platform/keyValueStore/keyValueStore';
 
-import {type ErrorId, ErrorIds} from '../constants/ErrorIds';
+import {ErrorIds} from '../constants/ErrorIds';
+import {attempt} from './attempt';
 import {storage} from './storage';
-
-function attempt<Result>(errorId: ErrorId, whenFailed: Result, operation: () => Result): Result {
-  try {
-    return operation();
-  } catch (error) {
-    crashReporter.recordError(error, errorId);
-    return whenFailed;
-  }
-}
 
 /** Small values of this device. Never throws: a failed read looks like a missing value. */
 export const LocalStorage = {

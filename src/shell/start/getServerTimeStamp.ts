@@ -1,10 +1,10 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {anchorServerClock, dropServerClock} from '#/core/clock/serverClock';
-import {setLastServerTime} from '#/core/clock/setLastServerTime';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {setLastServerTime} from '#/core/storage/offlineStorage';
 import {createRequest} from '#/core/store/createRequest';
 import {type RootState} from '#/core/store/RootState';
 import {clock} from '#/platform/clock/clock';
