@@ -1,5 +1,5 @@
 import {type ErrorId} from '#/core/constants/ErrorIds';
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {getRetryDelay} from '#/core/network/getRetryDelay';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {
@@ -13,9 +13,6 @@ import {type Unsubscribe} from '#/platform/signal';
 
 import {type DocumentRecord} from './DocumentRecord';
 import {hasErrorCode} from './hasErrorCode';
-
-const FIRST_RETRY_DELAY_MS = 2 * ONE_SECOND_IN_MS;
-const LONGEST_RETRY_DELAY_MS = 30 * ONE_SECOND_IN_MS;
 
 /** Tells the fields as the server has them: own writes only once they have arrived there. */
 export function listenForDocumentChanges<Document = Fields>(
@@ -84,21 +81,20 @@ function keepSubscribed<Snapshot extends {metadata: SnapshotMetadata}>(
   subscription: Subscription<Snapshot>,
 ): Unsubscribe {
   const {target, includeMetadataChanges, errorId, onSnapshot, isFinal} = subscription;
-  let delay = FIRST_RETRY_DELAY_MS;
+  let failures = 0;
   let stop: () => void;
   const subscribe = () => {
     stop = target.onSnapshot(
       {includeMetadataChanges},
       snapshot => {
         // The cache answers before every refusal of the server, too.
-        if (!snapshot.metadata.fromCache) delay = FIRST_RETRY_DELAY_MS;
+        if (!snapshot.metadata.fromCache) failures = 0;
         onSnapshot(snapshot);
       },
       error => {
         crashReporter.recordError(error, errorId);
         if (isFinal?.(error)) return;
-        stop = clock.after(delay, subscribe);
-        delay = Math.min(delay * 2, LONGEST_RETRY_DELAY_MS);
+        stop = clock.after(getRetryDelay(++failures), subscribe);
       },
     );
   };

@@ -3,8 +3,8 @@ import {appState} from '#/platform/appState/appState';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {type Readable, type SnapshotMetadata} from '#/platform/documents/DocumentDatabase';
-import {network} from '#/platform/network/network';
 
+import {isDeviceOnline} from '../network/isDeviceOnline';
 import {hasErrorCode} from './hasErrorCode';
 
 const DEFAULT_SERVER_READ_WAIT_MS = 5 * ONE_SECOND_IN_MS;
@@ -22,7 +22,7 @@ export async function getFromServer<Snapshot extends WithMetadata>(
   try {
     return await target.get({source: 'server'});
   } catch (error) {
-    if (!hasErrorCode(error, 'unavailable') || (await isOffline())) throw error;
+    if (!hasErrorCode(error, 'unavailable') || !(await isDeviceOnline())) throw error;
     const start = clock.monotonicNow();
     const elapsed = () => Math.round(clock.monotonicNow() - start);
     try {
@@ -33,15 +33,6 @@ export async function getFromServer<Snapshot extends WithMetadata>(
       crashReporter.log(`firestore_server_read gave_up_ms=${elapsed()}`);
       throw failure;
     }
-  }
-}
-
-async function isOffline() {
-  try {
-    const {isConnected, isInternetReachable} = await network.fetch();
-    return isConnected === false || isInternetReachable === false;
-  } catch {
-    return false;
   }
 }
 
