@@ -1,20 +1,13 @@
 import type {Fields} from '../../documents/DocumentDatabase';
 import {documentControls} from '../documents/localDocuments';
-import {recommendable, withLocalization} from './catalogueFunctions';
+import {listOf, readEpisodes, recommendable, withLocalization, type Series} from './catalogue';
 import {forUsers, serverNow, type FunctionHandler} from './functionServer';
-
-type Series = Fields & {id: string};
 
 const PAGE_SIZE = 10;
 const NEW_FOR_MS = 30 * 24 * 60 * 60 * 1000;
 
-const listOf = (value: unknown) => (Array.isArray(value) ? (value as unknown[]) : []);
-
 async function readFirstEpisode(seriesId: string) {
-  const episodes = [...(await documentControls.list(`series/${seriesId}/episodes`))].flatMap(
-    ([id, fields]): Series[] =>
-      fields?.status === 'prod' && Number(fields.position) > 0 ? [{...fields, id}] : [],
-  );
+  const episodes = (await readEpisodes(seriesId)).filter(({position}) => Number(position) > 0);
   return episodes.sort((one, other) => Number(one.position) - Number(other.position))[0];
 }
 

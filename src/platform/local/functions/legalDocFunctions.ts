@@ -1,4 +1,4 @@
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {LOCAL_SERVICES_ORIGIN} from '../../settings/settings';
 import {type FunctionHandler} from './functionServer';
 
@@ -10,7 +10,7 @@ const pages = {
 };
 type LegalDoc = keyof typeof pages;
 
-const published = createKeyValueStore({id: 'local-server.legal-docs'});
+const published = createMemoryBackedStore('local-server.legal-docs');
 
 export const legalDocControls = {
   /** Puts another version in force; a date, the year first. The app asks for it at its next launch. */

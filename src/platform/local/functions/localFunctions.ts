@@ -1,6 +1,6 @@
 import {accountFunctions} from './accountFunctions';
+import {aiFunctions} from './aiFunctions';
 import {attributionFunctions} from './attributionFunctions';
-import {catalogueFunctions} from './catalogueFunctions';
 import {deviceFunctions} from './deviceFunctions';
 import {exploreFunctions} from './exploreFunctions';
 import {startFunctionServer} from './functionServer';
@@ -10,7 +10,7 @@ import {recommendationFunctions} from './recommendationFunctions';
 startFunctionServer({
   ...deviceFunctions,
   ...attributionFunctions,
-  ...catalogueFunctions,
+  ...aiFunctions,
   ...recommendationFunctions,
   ...exploreFunctions,
   ...accountFunctions,

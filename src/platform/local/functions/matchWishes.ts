@@ -1,8 +1,5 @@
 import type {Fields} from '../../documents/DocumentDatabase';
-
-const listOf = (value: unknown) => (Array.isArray(value) ? (value as unknown[]) : []);
-const countCommon = (one: unknown, other: unknown) =>
-  listOf(one).filter(item => listOf(other).includes(item)).length;
+import {countCommon, listOf, type Series} from './catalogue';
 
 /** What has to agree with the finished series, by what the viewer loved most about it. */
 const FITS: Record<string, (series: Fields, finished: Fields) => boolean> = {
@@ -14,11 +11,7 @@ const FITS: Record<string, (series: Fields, finished: Fields) => boolean> = {
 };
 
 /** Puts first what fits the viewer's answer, and marks the rest as added beside it. */
-export function matchWishes<Series extends Fields>(
-  series: Series[],
-  finished: Fields | null,
-  postPlay: unknown,
-): Series[] {
+export function matchWishes(series: Series[], finished: Fields | null, postPlay: unknown): Series[] {
   const {attribute} = (postPlay ?? {}) as {attribute?: string};
   const fits = attribute === undefined ? undefined : FITS[attribute];
   if (!fits || !finished) return series;

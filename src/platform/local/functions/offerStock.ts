@@ -1,5 +1,5 @@
-import type {Fields} from '../../documents/DocumentDatabase';
 import {documentControls} from '../documents/localDocuments';
+import {type Series} from './catalogue';
 
 type Stock = 'full' | 'watched' | 'empty';
 let stock: Stock = 'full';
@@ -12,7 +12,7 @@ export const offerControls = {
 };
 
 /** Undefined while there is enough to choose from. */
-export async function findLastOffers(seriesId: unknown): Promise<(Fields & {id: string})[] | undefined> {
+export async function findLastOffers(seriesId: unknown): Promise<Series[] | undefined> {
   if (stock === 'full') return undefined;
   const id = String(seriesId);
   return stock === 'empty' ? [] : [{...(await documentControls.get(`series/${id}`)), id}];

@@ -1,5 +1,5 @@
 import {clock} from '../../clock/clock';
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import type {MobileNumbersErrorCode} from '../../phoneNumbers/mobileNumbersClient';
 import {random} from '../../random/random';
 import {forUsers, type FunctionHandler} from './functionServer';
@@ -23,7 +23,7 @@ const DAY = 24 * 60 * MINUTE;
 type Message = {phone: string; code: string};
 
 // The server's side: numbers outlive the app.
-const store = createKeyValueStore({id: 'local-server.phones'});
+const store = createMemoryBackedStore('local-server.phones');
 const messages: Message[] = [];
 
 export const phoneControls = {

@@ -1,6 +1,5 @@
-import type {Fields} from '../../documents/DocumentDatabase';
 import {documentControls} from '../documents/localDocuments';
-import {recommendable, withLocalization} from './catalogueFunctions';
+import {countCommon, listOf, recommendable, withLocalization, type Series} from './catalogue';
 import {forUsers, type FunctionHandler} from './functionServer';
 import {findLastOffers} from './offerStock';
 import {withPreviews} from './withPreviews';
@@ -8,18 +7,14 @@ import {withPreviews} from './withPreviews';
 const DEFAULT_COUNT = 10;
 
 type Candidate = {id: string; position: number | null};
-type Series = Fields & {id: string};
-
-const listOf = (value: unknown) => (Array.isArray(value) ? (value as unknown[]) : []);
 
 /** Series with the actor or one of the tags that the viewer has neither finished nor begun for good. */
 async function choose(uid: string, body: Record<string, unknown>): Promise<Series[]> {
   const {actorId, minLikesForRecommendations = 0, maxRecommendationsCount = DEFAULT_COUNT} = body;
   const history = await documentControls.list(`continueWatching/${uid}/series`);
-  const tags = listOf(body.tagIds);
   const removed = listOf(body.removeContentData);
   const isFitting = (series: Series) =>
-    listOf(series.cast).includes(actorId) || listOf(series.tags).some(tag => tags.includes(tag));
+    listOf(series.cast).includes(actorId) || countCommon(series.tags, body.tagIds) > 0;
   return (await recommendable(body.currentSeriesId))
     .filter(
       ({id, likes}) => !removed.includes(id) && Number(likes ?? 0) >= Number(minLikesForRecommendations),

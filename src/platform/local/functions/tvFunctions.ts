@@ -1,5 +1,5 @@
 import {clock} from '../../clock/clock';
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {random} from '../../random/random';
 import {forUsers, type FunctionHandler} from './functionServer';
 
@@ -11,7 +11,7 @@ const MOST_WRONG_CODES = 5;
 const WRONG_CODES_SPAN = 15 * 60 * 1000;
 
 // The server's side: linked TVs outlive the app.
-const linkedTvs = createKeyValueStore({id: 'local-server.tvs'});
+const linkedTvs = createMemoryBackedStore('local-server.tvs');
 const codes = new Map<string, LinkCode>();
 const wrongCodes = new Map<string, number[]>();
 

@@ -1,5 +1,5 @@
 import {clock} from '../../clock/clock';
-import {createKeyValueStore} from '../../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {type ChatUserAttributes} from '../../supportChat/SupportChat';
 import {documentControls} from '../documents/localDocuments';
 import {serverNow} from '../functions/functionServer';
@@ -7,7 +7,7 @@ import {serverNow} from '../functions/functionServer';
 export type ChatMessage = {from: 'viewer' | 'support'; text: string; at: number};
 type ChatUser = ChatUserAttributes & {messages: ChatMessage[]};
 
-const store = createKeyValueStore({id: 'local-server.support-chat'});
+const store = createMemoryBackedStore('local-server.support-chat');
 
 /** The support's side: its users with all that it knows of them and what was written. */
 export const conversations = {

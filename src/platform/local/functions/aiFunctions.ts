@@ -1,6 +1,6 @@
-import type {Fields} from '../../documents/DocumentDatabase';
 import {documentControls} from '../documents/localDocuments';
-import {forUsers, serverNow, type FunctionHandler} from './functionServer';
+import {countCommon, recommendable, withLocalization} from './catalogue';
+import {forUsers, type FunctionHandler} from './functionServer';
 import {matchWishes} from './matchWishes';
 import {findLastOffers} from './offerStock';
 import {withPreviews} from './withPreviews';
@@ -8,33 +8,6 @@ import {withPreviews} from './withPreviews';
 const CAROUSEL_SIZE = 5;
 const POPULAR_SIZE = 10;
 const EXIT_SIZE = 8;
-
-export async function recommendable(withoutId?: unknown) {
-  const series = [...(await documentControls.list('series'))].flatMap(([id, fields]) =>
-    fields ? [{id, ...fields} as Fields & {id: string}] : [],
-  );
-  return series
-    .filter(({id, status, seriesType, isRemoveContentApp, removeAiRecommendations, releaseDate}) => {
-      const isOut =
-        typeof releaseDate === 'string' && releaseDate !== '' && Date.parse(releaseDate) <= serverNow();
-      const isSeries = status === 'prod' && seriesType !== 'Movie';
-      return isSeries && isOut && !isRemoveContentApp && !removeAiRecommendations && id !== withoutId;
-    })
-    .sort((one, other) => Number(other.likes ?? 0) - Number(one.likes ?? 0));
-}
-
-export const withLocalization = (series: (Fields & {id: string})[]) =>
-  Promise.all(
-    series.map(async fields => ({
-      ...fields,
-      localization: Object.fromEntries(await documentControls.list(`series/${fields.id}/localization`)),
-    })),
-  );
-
-const hasCommonTag = (one: Fields, other: Fields | null) =>
-  Array.isArray(one.tags) &&
-  Array.isArray(other?.tags) &&
-  one.tags.some(tag => (other.tags as unknown[]).includes(tag));
 
 const getAiRecommendedSeries = forUsers(async ({body, uid}) => {
   const {engine, finishedSeriesId} = body;
@@ -50,7 +23,7 @@ const getAiRecommendedSeries = forUsers(async ({body, uid}) => {
   const finished = await documentControls.get(`series/${String(finishedSeriesId)}`);
   // With what the viewer told after the series come only series that are new to them.
   const seen = body.postPlay ? await documentControls.list(`continueWatching/${uid}/series`) : new Map();
-  const related = series.filter(candidate => hasCommonTag(candidate, finished) && !seen.has(candidate.id));
+  const related = series.filter(({id, tags}) => countCommon(tags, finished?.tags) > 0 && !seen.has(id));
   const picks =
     (await findLastOffers(finishedSeriesId)) ??
     matchWishes(related, finished, body.postPlay).slice(0, EXIT_SIZE);
@@ -62,7 +35,7 @@ const getAiRecommendedSeries = forUsers(async ({body, uid}) => {
   };
 });
 
-export const catalogueFunctions = {
+export const aiFunctions = {
   getAiRecommendedSeries,
   logAiUserEvent: forUsers(() => ({})),
 } satisfies Record<string, FunctionHandler>;
