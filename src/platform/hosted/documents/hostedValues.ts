@@ -1,5 +1,6 @@
 import {type Fields} from '#/platform/documents/DocumentDatabase';
 import {isFieldValue, type FieldValue} from '#/platform/documents/fieldValues';
+import {isTimestamp} from '#/platform/documents/Timestamp';
 
 import {
   arrayUnion,
@@ -13,11 +14,6 @@ import {
 const isPlain = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-const isTimestampRecord = (value: Fields): value is {seconds: number; nanoseconds: number} =>
-  typeof value.seconds === 'number' &&
-  typeof value.nanoseconds === 'number' &&
-  Object.keys(value).length === 2;
-
 const mapValues = (fields: Fields, convert: (value: unknown) => unknown) =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, convert(value)]));
 
@@ -26,7 +22,7 @@ export function toHosted(value: unknown): unknown {
   if (isFieldValue(value)) return toHostedFieldValue(value);
   if (Array.isArray(value)) return value.map(toHosted);
   if (!isPlain(value)) return value;
-  if (isTimestampRecord(value)) return new Timestamp(value.seconds, value.nanoseconds);
+  if (isTimestamp(value)) return new Timestamp(value.seconds, value.nanoseconds);
   return mapValues(value, toHosted);
 }
 

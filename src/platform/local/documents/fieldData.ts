@@ -1,15 +1,10 @@
 import {type Fields} from '#/platform/documents/DocumentDatabase';
 import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
 import {isFieldValue} from '#/platform/documents/fieldValues';
-import {timestampFromMillis, type Timestamp} from '#/platform/documents/Timestamp';
+import {isTimestamp, timestampFromMillis, type Timestamp} from '#/platform/documents/Timestamp';
 
 export const isMap = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-
-const isTimestamp = (value: Fields): value is Timestamp =>
-  typeof value.seconds === 'number' &&
-  typeof value.nanoseconds === 'number' &&
-  Object.keys(value).length === 2;
 
 /** Where a value's type stands when values of several types are sorted. */
 export function typeRank(value: unknown) {
