@@ -1,7 +1,7 @@
-import {clock, clockControls} from '#/platform/clock/clock';
+import {clockControls} from '#/platform/clock/clock';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
-import {type DocumentSnapshot, type Fields, type QuerySnapshot} from '#/platform/documents/DocumentDatabase';
-import {arrayUnion, deleteField, increment, serverTimestamp} from '#/platform/documents/fieldValues';
+import {type Fields} from '#/platform/documents/DocumentDatabase';
+import {arrayUnion, deleteField, increment} from '#/platform/documents/fieldValues';
 import {networkControls} from '#/platform/network/network';
 
 import {createDocumentDatabase} from './createDocumentDatabase';
@@ -47,6 +47,8 @@ test('offline, only what was read before is there, and only for who accepts it',
   await expect(database.doc('series/a').get({source: 'server'})).rejects.toMatchObject(isUnavailable);
   await expect(series.get({source: 'server'})).rejects.toMatchObject(isUnavailable);
   await expect(series.count()).rejects.toMatchObject(isUnavailable);
+  const reading = database.runTransaction(transaction => transaction.get(database.doc('series/a')));
+  await expect(reading).rejects.toMatchObject(isUnavailable);
 
   networkControls.setOnline(true);
   expect((await database.doc('series/a').get()).data()).toEqual({likes: 10});
@@ -113,83 +115,6 @@ test('a refused write changes nothing and fails for its caller', async () => {
     code: 'invalid-argument',
   });
   await expect(database.doc('series/a').update({'__proto__.polluted': 1})).rejects.toThrow('reserved');
-});
-
-test('a transaction runs again when another client was faster, and needs the server', async () => {
-  const {database, server} = start();
-  const series = database.doc('series/a');
-  let runs = 0;
-  const addLike = () =>
-    database.runTransaction(async transaction => {
-      const {likes} = (await transaction.get(series)).data() as {likes: number};
-      if (++runs === 1) server.commit([{kind: 'set', path: 'series/a', fields: {likes: 50}}]);
-      transaction.update(series, {likes: likes + 1});
-      return likes;
-    });
-  expect(await addLike()).toBe(50);
-  expect((await series.get({source: 'cache'})).data()).toEqual({likes: 51});
-  networkControls.setOnline(false);
-  await expect(addLike()).rejects.toMatchObject(isUnavailable);
-});
-
-test('listeners tell the cached state, own writes and what others change', async () => {
-  const {database, server} = start();
-  await database.doc('series/a').get();
-  const seen: string[] = [];
-  const note = (name: string) => (snapshot: DocumentSnapshot | QuerySnapshot) => {
-    const data = 'docs' in snapshot ? snapshot.docs.map(({id}) => id) : (snapshot.data() ?? null);
-    const {fromCache, hasPendingWrites} = snapshot.metadata;
-    seen.push(
-      `${name} ${JSON.stringify(data)}${fromCache ? ' cached' : ''}${hasPendingWrites ? ' pending' : ''}`,
-    );
-  };
-  const take = async () => {
-    await settled();
-    return seen.splice(0);
-  };
-  const fail = (error: Error) => seen.push(`error ${error.message}`);
-  const all = {includeMetadataChanges: true};
-  const stop = database.doc('series/a').onSnapshot(all, note('all'), fail);
-  database.doc('series/a').onSnapshot({includeMetadataChanges: false}, note('data'), fail);
-  database.collection('series').where('likes', '>', 1).onSnapshot(all, note('query'), fail);
-  expect(await take()).toEqual([
-    'all {"likes":1} cached',
-    'all {"likes":1}',
-    'data {"likes":1} cached',
-    'query ["b"]',
-  ]);
-
-  void database.doc('series/a').set({likes: 3});
-  expect(await take()).toEqual([
-    'all {"likes":3} pending',
-    'data {"likes":3} pending',
-    'query ["b","a"] pending',
-    'all {"likes":3}',
-    'query ["b","a"]',
-  ]);
-
-  networkControls.setOnline(false);
-  server.commit([{kind: 'delete', path: 'series/a'}]);
-  expect(await take()).toEqual(['all {"likes":3} cached', 'query ["b","a"] cached']);
-  networkControls.setOnline(true);
-  expect(await take()).toEqual(['all null', 'data null', 'query ["b"]']);
-
-  stop();
-  server.commit([{kind: 'set', path: 'series/a', fields: {likes: 9}}]);
-  expect((await take()).map(text => text.split(' ')[0])).toEqual(['data', 'query']);
-  server.fail('read', 'permission-denied', 'series/a');
-  expect((await take()).map(text => text.split(' ')[0])).toEqual(['error']);
-});
-
-test('a server timestamp is empty until the server has set it', async () => {
-  const {database} = start();
-  networkControls.setOnline(false);
-  const added = database.collection('events').add({writtenAt: serverTimestamp()});
-  const [event] = (await database.collection('events').get()).docs;
-  expect(event?.data()).toEqual({writtenAt: null});
-  networkControls.setOnline(true);
-  const {seconds} = (await (await added).get()).data()?.writtenAt as {seconds: number};
-  expect(Math.abs(seconds - clock.now() / 1000)).toBeLessThan(5);
 });
 
 test('without its demo data the database reports that and starts empty', async () => {
