@@ -54,15 +54,7 @@ for (const [index, shot] of shots.entries()) {
     ['tall', [540, 960]],
     ['wide', [960, 540]],
   ])
-    await film(studio, [shot], SECONDS, size, [
-      '-c:v',
-      'libx264',
-      '-preset',
-      'fast',
-      '-crf',
-      '18',
-      `${work}${name}.mp4`,
-    ]);
+    await film(studio, [shot], SECONDS, size, `${work}${name}.mp4`);
   for (const [language, words] of Object.entries(languages))
     for (const [quality, size] of Object.entries(qualities))
       await encode(
