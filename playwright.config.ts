@@ -1,7 +1,7 @@
 import {defineConfig} from '@playwright/test';
 
 import {bundledChromium} from './scripts/tasks/bundledChromium.mjs';
-import {findFreePort} from './scripts/tasks/findFreePort.mjs';
+import {findFreePort} from './scripts/tasks/findFreePort.js';
 
 export default (async () => {
   // Every run has a port of its own. Its workers read this file again, and find the port here.

@@ -3,7 +3,7 @@ import {mkdtempSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
-import {findFreePort} from '../tasks/findFreePort.mjs';
+import {findFreePort} from '../tasks/findFreePort.js';
 
 /** The command of the npm package firebase-tools, which brings the emulator. */
 const firebase = process.env.FIREBASE_CLI ?? 'firebase';

@@ -6,7 +6,7 @@ import {cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, write
 import {join, resolve} from 'node:path';
 
 import {startFirestoreEmulator} from '../tasks/firestoreEmulator.js';
-import {findFreePort} from '../tasks/findFreePort.mjs';
+import {findFreePort} from '../tasks/findFreePort.js';
 import {run} from '../tasks/run.mjs';
 import {serve} from '../tasks/serve.mjs';
 import {startAuthEmulator} from './authEmulator.mjs';

@@ -1,7 +1,7 @@
 const {execFileSync, spawn} = require('node:child_process');
 const {existsSync} = require('node:fs');
-const {createServer} = require('node:net');
 const {join} = require('node:path');
+const {findFreePort} = require('./findFreePort');
 
 /** Whether the database's official emulator is installed here. */
 function hasFirestoreEmulator() {
@@ -16,18 +16,9 @@ function hasFirestoreEmulator() {
   }
 }
 
-const findPort = () =>
-  new Promise((resolve, reject) => {
-    const server = createServer().on('error', reject);
-    server.listen(0, '127.0.0.1', () => {
-      const {port} = server.address();
-      server.close(() => resolve(port));
-    });
-  });
-
 /** Resolves with its address once it answers. */
 async function startFirestoreEmulator(...options) {
-  const host = `127.0.0.1:${await findPort()}`;
+  const host = `127.0.0.1:${await findFreePort('127.0.0.1')}`;
   const emulator = spawn('gcloud', ['emulators', 'firestore', 'start', `--host-port=${host}`, ...options], {
     // A group of its own: the emulator is a child of its starter's child.
     detached: true,

@@ -1,7 +1,7 @@
 import {defineConfig} from '@playwright/test';
 
 import {bundledChromium} from '../../scripts/tasks/bundledChromium.mjs';
-import {findFreePort} from '../../scripts/tasks/findFreePort.mjs';
+import {findFreePort} from '../../scripts/tasks/findFreePort.js';
 
 export default (async () => {
   // Every run has a port of its own. Its worker reads this file again, and finds the port here.

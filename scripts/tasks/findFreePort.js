@@ -1,10 +1,12 @@
-import {createServer} from 'node:net';
+const {createServer} = require('node:net');
 
-export const findFreePort = () =>
+const findFreePort = (host = 'localhost') =>
   new Promise((resolve, reject) => {
     const server = createServer().on('error', reject);
-    server.listen(0, 'localhost', () => {
+    server.listen(0, host, () => {
       const {port} = server.address();
       server.close(() => resolve(port));
     });
   });
+
+module.exports = {findFreePort};
