@@ -2,7 +2,7 @@ import {loadAsync} from 'expo-font';
 
 import {followViewer} from '#/analytics/followViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
-import {getSentryEnvironment} from '#/core/device/appStore';
+import {getSentryEnvironment} from '#/core/device/androidStore';
 import {isAndroidVersionLowerThan14} from '#/core/device/systemVersion';
 import {setupI18n} from '#/core/languages/setupI18n';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';

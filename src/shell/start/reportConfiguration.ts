@@ -5,7 +5,7 @@ import {
   getAiRecsServingVariant,
 } from '#/analytics/remoteConfig/remoteConfigGetters';
 import {AppConstants} from '#/core/constants/AppConstants';
-import {getStoreDisplayName} from '#/core/device/appStore';
+import {getStoreDisplayName} from '#/core/device/androidStore';
 import {md5Hex} from '#/core/digests/md5Hex';
 
 /** Longer values are cut off by app analytics. */

@@ -3,7 +3,7 @@ import {
   isOneStarSupportFlowEnabled,
 } from '#/analytics/remoteConfig/remoteConfigGetters';
 import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
-import {getStoreReviewUrl, GOOGLE_PLAY_LISTING_URL, isGalaxy} from '#/core/device/appStore';
+import {getStoreReviewUrl, GOOGLE_PLAY_LISTING_URL, isGalaxy} from '#/core/device/androidStore';
 import {getState} from '#/core/store/appStore';
 import {openOneStarSupportChat} from '#/features/support/chat/openSupportChat';
 import {within} from '#/platform/clock/within';

@@ -19,7 +19,7 @@ const STORES = {
 type AppStore = keyof typeof STORES;
 
 /** The store that this build is for. */
-export const getAppStore = (): AppStore =>
+const getAppStore = (): AppStore =>
   setting('STORE') === 'samsungGalaxy' ? 'samsungGalaxy' : 'googlePlay';
 
 export const isGalaxy = getAppStore() === 'samsungGalaxy';
