@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle} from 'react-native-reanimated';
 
 import {verticalScale} from '#/core/scaling/scaling';
+import {deviceFacts} from '#/platform/device/deviceFacts';
 import {SoftLight} from '#/ui/screens/SoftLight';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -16,6 +17,9 @@ const STRETCH_GAIN = 0.12;
 const STRETCH_SPEED = 8;
 const STRETCH_LIMIT = 0.3;
 const GLINT_OVERSHOOT = 0.6;
+
+/** Inner ones need Android 10. */
+const HAS_SHADOWS = (deviceFacts.androidApiLevel ?? 29) >= 29;
 
 const GLOW = [
   [0.44, 0],
@@ -70,7 +74,7 @@ export function PillTabBarBackground({layout, look, animation}: Props) {
           </>
         )}
       </Animated.View>
-      <View style={[styles.rim, isPill ? styles.glassRim : styles.refreshRim]} />
+      <View style={[styles.rim, isPill && HAS_SHADOWS ? styles.glassRim : styles.plainRim]} />
     </View>
   );
 }
@@ -111,6 +115,6 @@ const createStyles = (layout: PillTabBarLayout) => {
         'inset 0 0 0 1px rgba(153, 153, 153, 0.04875)',
       ].join(', '),
     },
-    refreshRim: {borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.12)'},
+    plainRim: {borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.12)'},
   });
 };

@@ -1,0 +1,18 @@
+import {StyleSheet, View} from 'react-native';
+
+const COLOR = '#08081A';
+
+export const SheetFiller = () => <View style={styles.edge} />;
+
+const styles = StyleSheet.create({
+  edge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 1,
+    backgroundColor: COLOR,
+    // A view down there would be something to scroll to.
+    boxShadow: `0 90px 0 90px ${COLOR}`,
+  },
+});
