@@ -22,6 +22,8 @@ export function ArrivalShield({isThere}: {isThere: boolean}) {
       setHasBeenSeen(false);
     };
   }, [isThere]);
-  // Android would leave out a view that draws nothing.
-  return !hasBeenSeen && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return !hasBeenSeen && <View style={styles.shield} />;
 }
+
+// Android leaves out a view that draws nothing, unless it has an order, and heeds that of views further down as well.
+const styles = StyleSheet.create({shield: {...StyleSheet.absoluteFill, zIndex: 1000}});
