@@ -25,7 +25,7 @@ function Ring({size, arc, color, turn}: RingProps) {
   const length = 2 * Math.PI * radius;
   return (
     <Animated.View style={[styles.ring, createTurn(turn)]}>
-      <Svg width={size} height={size} fill="none">
+      <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`} fill="none">
         <Defs>
           <LinearGradient id={id}>
             <Stop stopColor={color} />

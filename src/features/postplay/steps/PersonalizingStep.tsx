@@ -79,7 +79,7 @@ export function PersonalizingStep({flow}: {flow: PostPlayFlow}) {
     <View style={styles.screen} testID="post_play_personalizing">
       <GlowBackground look="moving" />
       <View style={styles.ring}>
-        <Svg width={size} height={size} style={styles.turned}>
+        <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`} style={styles.turned}>
           <Defs>
             <LinearGradient
               id="post-play-ring-progress"

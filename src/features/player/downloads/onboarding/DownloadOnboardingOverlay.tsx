@@ -97,7 +97,7 @@ function Pointer({series, onClose}: {series: SeriesRecord; onClose: () => void})
         onPress={dismiss}
       >
         <FocusBlockView blocked={isFocused} style={styles.dim}>
-          <Svg width={width} height={height}>
+          <Svg width="100%" height="100%">
             <Path
               d={`M0 0H${width}V${height}H0Z ${hole ?? ''}`}
               fill="#000000"
