@@ -63,6 +63,15 @@ test('the app and its native project use the same names', () => {
   }
 });
 
+test('a restored window knows the newest link, not its first', () => {
+  const activity = read(`${MAIN}/java/com/tornivelas/MainActivity.kt`);
+  const [create = '', newIntent = ''] = activity.split(/override fun (?!onCreate)/);
+  assert.match(create, /savedInstanceState != null [\s\S]*setIntent\([\s\S]*super\.onCreate\(null\)/);
+  assert.match(newIntent, /^onNewIntent\([\s\S]*setIntent\(intent\)[\s\S]*super\.onNewIntent\(intent\)/);
+  for (const name of ['android.content.Intent', 'com.facebook.react.common.LifecycleState'])
+    assert.ok(activity.includes(`import ${name}\n`), name);
+});
+
 test('the viewer is asked for nothing that the app has no use for', () => {
   const asked = [...manifest.matchAll(/<uses-permission [^>]*>/g)]
     .map(([tag]) => tag)

@@ -3,6 +3,8 @@ const {join} = require('node:path');
 
 const {withPlugins, withSettingsGradle} = require('expo/config-plugins');
 
+const replaceOnce = require('./replaceOnce');
+
 /** The native side of what the settings name. The built-in services need none of it. */
 module.exports = config => {
   const settings = config.extra?.settings ?? {};
@@ -47,8 +49,9 @@ function withFirebase(config) {
 const withoutSentry = config =>
   withSettingsGradle(config, modified => {
     const {modResults} = modified;
-    modResults.contents = modResults.contents.replace(
-      'expoAutolinking.useExpoModules()',
+    modResults.contents = replaceOnce(
+      modResults.contents,
+      /expoAutolinking\.useExpoModules\(\)/,
       "expoAutolinking.exclude = ['@sentry/react-native']\n$&",
     );
     return modified;

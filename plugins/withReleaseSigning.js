@@ -1,5 +1,7 @@
 const {withAppBuildGradle} = require('expo/config-plugins');
 
+const replaceOnce = require('./replaceOnce');
+
 const PROPERTIES = {
   storeFile: 'file(releaseKey("StoreFile"))',
   storePassword: 'releaseKey("StorePassword")',
@@ -13,11 +15,6 @@ ${Object.entries(PROPERTIES)
   .map(([name, value]) => `            ${name} ${value}`)
   .join('\n')}
         }`;
-
-function replaceOnce(text, pattern, replacement) {
-  if (!pattern.test(text)) throw new Error(`app/build.gradle has changed: nothing fits ${pattern}`);
-  return text.replace(pattern, replacement);
-}
 
 /**
  * Signs a release with the key that its build is given, as in

@@ -4,6 +4,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Provider} from 'react-redux';
 
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
+import {links} from '#/platform/links/links';
 import {SafeAreaRoot} from '#/platform/window/SafeAreaRoot';
 import {setCurrentTab} from '#/state/app/appSlice';
 import {DimensionsProvider} from '#/ui/dimensions/DimensionsProvider';
@@ -53,14 +54,14 @@ function AppContent() {
 /** Sign-out, a lost account and the crash screen start the app anew: all but the store is built again. */
 function useRestarts() {
   const [restarts, setRestarts] = useState(0);
-  useEffect(
-    () =>
-      deviceEvents.subscribe('rerenderApp', () => {
-        store.dispatch(setCurrentTab('Home'));
-        setRestarts(count => count + 1);
-      }),
-    [],
-  );
+  useEffect(() => {
+    links.setWindowLinkFollowed(false);
+    return deviceEvents.subscribe('rerenderApp', () => {
+      links.setWindowLinkFollowed(true);
+      store.dispatch(setCurrentTab('Home'));
+      setRestarts(count => count + 1);
+    });
+  }, []);
   return restarts;
 }
 

@@ -33,6 +33,21 @@ test('a new viewer opens a series, returns, goes through the tabs, and starts at
   next.close();
 });
 
+test('a tap on the widget plays its series each time', async () => {
+  const phone = createPhone();
+  const app = startApp(phone);
+  app.open();
+  await app.press('ob_skip');
+  await app.sees('section_2_book_1');
+  phone.link = 'lumvexa://widget/recommendation/clause_nine';
+  for (let taps = 0; taps < 2; taps++) {
+    app.leave();
+    app.open();
+    await app.sees('player_cell_0');
+  }
+  app.close();
+});
+
 test('the widget shows a series, also while the app is closed', async () => {
   const phone = createPhone();
   const app = startApp(phone);

@@ -58,9 +58,12 @@ export function startApp(phone) {
   script.runInContext(context);
   assert.deepEqual(phone.errors, []);
 
+  let rootTag = 1;
   return {
     ...createViewer(screen, phone.errors),
-    open: () => callable.AppRegistry().runApplication('main', {rootTag: 1, initialProps: {}, fabric: true}),
+    open: () => callable.AppRegistry().runApplication('main', {rootTag, initialProps: {}, fabric: true}),
+    /** Ends the window alone, as Android does when the viewer goes back from what a link opened. */
+    leave: () => context.RN$stopSurface(rootTag++),
     runTask: (name, data) => callable.AppRegistry().startHeadlessTask(1, name, data),
     close: () => void (isRunning = false),
   };

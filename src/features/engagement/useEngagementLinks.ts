@@ -10,18 +10,10 @@ function follow(url: string | null) {
   handleWidgetLink(url);
 }
 
-/** Built anew, the app must not go there again; a new window may bring another. */
-let launchLink: string | null = null;
-
-function followLaunchLink(url: string | null) {
-  if (url !== launchLink) follow(url);
-  launchLink = url;
-}
-
 /** Follows the links of messages and of the widget. All others are attribution's business. */
 export function useEngagementLinks() {
   useEffect(() => {
-    links.initialUrl().then(followLaunchLink, () => undefined);
+    links.unfollowedUrl().then(follow, () => undefined);
     return links.subscribe(follow);
   }, []);
 }

@@ -3,11 +3,20 @@ import {systemLinks} from './systemLinks';
 
 const opened = createSignal<string>();
 let isWatching = false;
+let isWindowLinkFollowed = false;
 
 /** Links that open the app, and those that the app opens. */
 export const links = {
-  /** The link that started the app. */
+  /** The link that the app's window was made for. */
   initialUrl: (): Promise<string | null> => systemLinks.initialUrl(),
+  /** The same, until the app is built anew in that window. */
+  async unfollowedUrl(): Promise<string | null> {
+    const url = await systemLinks.initialUrl();
+    return isWindowLinkFollowed ? null : url;
+  },
+  setWindowLinkFollowed(isFollowed: boolean) {
+    isWindowLinkFollowed = isFollowed;
+  },
   /** Links that are opened while the app runs. */
   subscribe(listener: (url: string) => void): Unsubscribe {
     if (!isWatching) {

@@ -19,6 +19,7 @@ const methods = {
       phone.errors.push([message, ...places].join('\n'));
     },
   },
+  IntentAndroid: {getInitialURL: async () => phone.link ?? null},
   NativeIdleCallbacksCxx: {
     requestIdleCallback: run => void setTimeout(run, 1, {didTimeout: false, timeRemaining: () => 20}),
   },

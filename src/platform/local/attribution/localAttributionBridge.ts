@@ -40,8 +40,9 @@ function tellLink(url: string | null) {
 }
 
 function followLinks() {
-  links.initialUrl().then(tellLink, () => undefined);
-  links.subscribe(tellLink);
+  links.unfollowedUrl().then(tellLink, () => undefined);
+  if (!isFollowingLinks) links.subscribe(tellLink);
+  isFollowingLinks = true;
 }
 
 export const localAttributionBridge: AttributionBridge = {
@@ -52,8 +53,7 @@ export const localAttributionBridge: AttributionBridge = {
   notifyListenersReady() {
     if (isSilent) return;
     isHeard = true;
-    if (!isFollowingLinks) followLinks();
-    isFollowingLinks = true;
+    followLinks();
     const install = [attributionEvents.CONVERSION_DATA_SUCCESS, attributionEvents.CONVERSION_DATA_FAILURE];
     const told = held.find(({event}) => install.some(name => name === event));
     if (told?.event === attributionEvents.CONVERSION_DATA_SUCCESS) store.set('install', told.payload);
