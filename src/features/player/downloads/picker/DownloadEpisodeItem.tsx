@@ -126,7 +126,7 @@ const createStyles = () =>
       borderColor: theme.textAccentLightBluePurple,
       backgroundColor: theme.bgAccentSecondary,
     },
-    number: {paddingHorizontal: 4},
+    number: {marginHorizontal: 4},
     check: {position: 'absolute', top: 3, right: 3},
     checkIcon: {width: moderateScale(16)},
     tab: {

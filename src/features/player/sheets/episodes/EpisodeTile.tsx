@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.08)',
   },
   watched: {backgroundColor: 'rgba(78, 69, 255, 0.28)'},
-  label: {paddingHorizontal: 4},
+  label: {marginHorizontal: 4},
 });
