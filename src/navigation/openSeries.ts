@@ -23,7 +23,7 @@ type Opening = Pick<PlayerRouteParams, 'order' | 'startPositionSec' | 'startType
 };
 
 /** Gives true where the series must not open yet; it has told the viewer why. */
-export type SeriesGuard = (opening: Opening) => boolean;
+type SeriesGuard = (opening: Opening) => boolean;
 
 const guards = new Set<SeriesGuard>();
 

@@ -1,6 +1,6 @@
 import {type CollectorEvent, type DeviceIds, type Properties} from './CollectorEvent';
 
-export type CollectorConfig = {version: string; disabled_events: string[]};
+type CollectorConfig = {version: string; disabled_events: string[]};
 
 export type QueuedEvent = {
   event: CollectorEvent;

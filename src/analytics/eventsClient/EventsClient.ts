@@ -15,12 +15,12 @@ import {readStoredState, restoreState, userIdOrNull} from './restoreState';
 import {StateWriter} from './StateWriter';
 
 export {STORAGE_KEY} from './restoreState';
-export const MAX_BATCH_EVENTS = 50;
+const MAX_BATCH_EVENTS = 50;
 
 const LATEST_TIME = 8.64e15;
 const LONGEST_NAME = 200;
 
-export type TrackOptions = {critical?: boolean; time?: Date | number};
+type TrackOptions = {critical?: boolean; time?: Date | number};
 
 const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 

@@ -12,7 +12,7 @@ export type ExperimentAssignment = {
 /** By the experiment's name. */
 export type AssignmentsByName = Record<string, ExperimentAssignment>;
 
-export type ExperimentAssignments = {
+type ExperimentAssignments = {
   /** Whom `sent` was reported for. */
   userId?: string;
   /** Seen while there was no user. */

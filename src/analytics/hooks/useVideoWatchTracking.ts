@@ -8,9 +8,9 @@ import {selectorAllTags} from '#/state/catalogue/tagsSelectors';
 import {AnalyticsModule} from '../AnalyticsModule';
 import {getHiddenTagSlugs} from '../remoteConfig/remoteConfigGetters';
 
-export const VIDEO_WATCH_MILESTONES = [0, 25, 50, 75, 100];
+const VIDEO_WATCH_MILESTONES = [0, 25, 50, 75, 100];
 /** An episode left from here on counts as watched to its end. */
-export const NEAR_END_PERCENT = 95;
+const NEAR_END_PERCENT = 95;
 const REPORTED_TAGS = 3;
 
 type Options = {

@@ -25,7 +25,7 @@ export type MoviePromotionConfig = {
 export type SearchTag = {key: string; title?: string};
 
 /** A null counts as a missing value. */
-export type StartupModalRules = {
+type StartupModalRules = {
   priority?: number | null;
   lifetimeShowLimit?: number | null;
   sessionPeriodicity?: number | null;

@@ -152,7 +152,7 @@ export function getSearchTags(): SearchTag[] {
 }
 
 /** Campaign names to series; the value of `mainscreen` stands for Home. */
-export const DEFAULT_PH_KEYS = {mainscreen: 'mainscreen'};
+const DEFAULT_PH_KEYS = {mainscreen: 'mainscreen'};
 /** Loaded once at the start into the Series slice, past any override. */
 export const getPhKeysText = serviceText('ph_keys', JSON.stringify(DEFAULT_PH_KEYS));
 

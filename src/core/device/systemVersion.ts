@@ -1,6 +1,6 @@
 import {deviceFacts} from '#/platform/device/deviceFacts';
 
-export const systemVersion = deviceFacts.osVersion;
+const systemVersion = deviceFacts.osVersion;
 
 // A browser reports the version of another system.
 const isBelow = (androidVersion: number) =>

@@ -3,8 +3,8 @@ import {documentDatabase} from '#/platform/services';
 
 /** Deletes, updates or sets, in this order of precedence. Without data only a deletion does anything. */
 type Operation = {data?: Fields; isDelete?: boolean; isUpdate?: boolean; isMerge?: boolean};
-export type DocumentOperation = Operation & {collection: string; docId: string};
-export type InnerDocumentOperation = Operation & {id: string};
+type DocumentOperation = Operation & {collection: string; docId: string};
+type InnerDocumentOperation = Operation & {id: string};
 
 function addTo(batch: WriteBatch, document: DocumentReference, operation: Operation) {
   const {data, isDelete, isUpdate, isMerge = false} = operation;

@@ -1,5 +1,5 @@
 /** What a series is called and looks like in one language: `series/{videoId}/localization/{lang}`. */
-export type SeriesLocalization = {name?: string; description?: string; coverUrl?: string};
+type SeriesLocalization = {name?: string; description?: string; coverUrl?: string};
 
 /** By language code; holds only the languages that were read and have a document. */
 export type SeriesLocalizations = Partial<Record<string, SeriesLocalization>>;

@@ -2,7 +2,7 @@ import {LocalStorage} from './LocalStorage';
 
 const PREFIX = 'remote_config_override_';
 
-export type ConfigOverrideSummary = {count: number; configs: Record<string, string>};
+type ConfigOverrideSummary = {count: number; configs: Record<string, string>};
 
 const storedKeys = () => LocalStorage.getAllKeys().filter(key => key.startsWith(PREFIX));
 

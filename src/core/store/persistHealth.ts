@@ -16,7 +16,7 @@ type PersistHealth = 'healthy' | 'markRoot' | 'lost' | 'fresh' | 'unreadable';
 let openedMarker: KeyValueStore | undefined;
 const marker = () => (openedMarker ??= createKeyValueStore({id: 'persist_health'}));
 
-export function decidePersistHealth(
+function decidePersistHealth(
   isRootPresent: boolean,
   isMarkerSet: boolean,
   isWritable: () => boolean,

@@ -10,7 +10,7 @@ const LIFE_MS = 30 * ONE_DAY_IN_MS;
 type Source = 'deferred' | 'live';
 
 /** A series or a personal collection that a link has opened. */
-export type DeferredNavEntry = {id: string; source: Source; ts: number};
+type DeferredNavEntry = {id: string; source: Source; ts: number};
 
 /** Oldest first. */
 function readEntries(): DeferredNavEntry[] {

@@ -5,7 +5,7 @@ export type Fields = Record<string, unknown>;
 /** Stands for the document's id where a query takes a field path. */
 export const documentId = '__name__';
 
-export type ComparisonOperator =
+type ComparisonOperator =
   '==' | '!=' | '<' | '<=' | '>' | '>=' | 'in' | 'array-contains' | 'array-contains-any';
 export type Direction = 'asc' | 'desc';
 export type FieldFilter = {fieldPath: string; opStr: ComparisonOperator; value: unknown};

@@ -9,9 +9,7 @@ const EFFECTS = {
 
 export type HapticType = keyof typeof EFFECTS;
 
-export const haptics = {
-  /** Never fails: a device without a vibrator stays still. */
-  trigger(type: HapticType) {
-    performAndroidHapticsAsync(EFFECTS[type]).catch(() => undefined);
-  },
-};
+/** Never fails: a device without a vibrator stays still. */
+export function hapticFeedback(type: HapticType) {
+  performAndroidHapticsAsync(EFFECTS[type]).catch(() => undefined);
+}

@@ -7,9 +7,7 @@ const PATTERNS: Record<HapticType, number[]> = {
   notificationWarning: [25, 60, 25],
 };
 
-export const haptics = {
-  trigger(type: HapticType) {
-    // Before the first touch the browser refuses, with a warning each time.
-    if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(PATTERNS[type]);
-  },
-};
+export function hapticFeedback(type: HapticType) {
+  // Before the first touch the browser refuses, with a warning each time.
+  if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(PATTERNS[type]);
+}

@@ -36,10 +36,10 @@ export type PhonePreferences = {isAcceptWhatsapp?: boolean; isAcceptSms?: boolea
 
 export type PhoneSubmission = {phone: string} & Required<PhonePreferences>;
 
-export type MobileNumber = PhonePreferences & {phone?: string | null; isVerify?: boolean};
+type MobileNumber = PhonePreferences & {phone?: string | null; isVerify?: boolean};
 
 /** When another code may be asked for, in ms from now. */
-export type CodeSent = {resendAfterMs: number};
+type CodeSent = {resendAfterMs: number};
 
 type Options = {
   baseUrl: string;

@@ -17,7 +17,7 @@ export const GhostPicture = ({size}: {size: number}) => (
     <Circle cx={60} cy={60} r={60} fill="url(#ghostGlow)" />
     <Ellipse cx={60} cy={110} rx={24} ry={4} fill="#000000" fillOpacity={0.3} />
     <Path
-      d="M28 52a32 32 0 0 1 64 0v43c0 5-6 7-9.5 3.500l-3-3a5 5 0 0 0-7 0l-4 4a5 5 0 0 1-7 0l-3-3-3 3a5 5 0 0 1-7 0l-4-4a5 5 0 0 0-7 0l-3 3C34 102 28 100 28 95z"
+      d="M28 52a32 32 0 0 1 64 0v43c0 5-6 7-9.5 3.5l-3-3a5 5 0 0 0-7 0l-4 4a5 5 0 0 1-7 0l-3-3-3 3a5 5 0 0 1-7 0l-4-4a5 5 0 0 0-7 0l-3 3C34 102 28 100 28 95z"
       fill="url(#ghostBody)"
     />
     <Ellipse cx={48.5} cy={51} rx={4.5} ry={6} fill="#1B1455" />

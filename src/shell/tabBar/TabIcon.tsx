@@ -10,7 +10,7 @@ import {ProfileActiveIcon} from '#/assets/icons/ProfileActiveIcon';
 import {ProfileInactiveIcon} from '#/assets/icons/ProfileInactiveIcon';
 import {Tabs} from '#/navigation/Navigators';
 
-export const INACTIVE_ICON_COLOR = '#8B8C94';
+const INACTIVE_ICON_COLOR = '#8B8C94';
 const SIZE = 24;
 
 const ICONS = {

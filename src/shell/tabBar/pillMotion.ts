@@ -68,10 +68,9 @@ const {press: FIRM, move: SOFT} = springs;
 /** A value that counts up after the delay, as a timer of the UI thread. Starting it again replaces it. */
 function startTimer(timer: SharedValue<number>, delay: number, run: () => void) {
   'worklet';
-  const evenWhenReduced = {duration: 0, reduceMotion: ReduceMotion.Never};
   timer.value = withDelay(
     delay,
-    withTiming(timer.value + 1, evenWhenReduced, finished => {
+    withTiming(timer.value + 1, {duration: 0, reduceMotion: ReduceMotion.Never}, finished => {
       'worklet';
       if (finished) run();
     }),

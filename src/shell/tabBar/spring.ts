@@ -1,7 +1,7 @@
 import {type WithSpringConfig} from 'react-native-reanimated';
 
 /** `response` is the period in seconds of the spring without damping; `dampingRatio` lies below 1. */
-export type Spring = {response: number; dampingRatio: number};
+type Spring = {response: number; dampingRatio: number};
 
 /** A way from a place and a speed (units a second) to another place. */
 export type SpringSegment = {from: number; velocity: number; to: number};

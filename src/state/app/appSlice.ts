@@ -9,7 +9,7 @@ import {getAcceptedLegalDocsRequest} from '#/state/profile/userRequests';
 /** The bottom tab in view. */
 export type CurrentTab = 'Home' | 'Explore' | 'My List' | 'Me Tab';
 
-export type AvailableTabs = {exploreTabAvailable: boolean; screenAnimationEnabled: boolean};
+type AvailableTabs = {exploreTabAvailable: boolean; screenAnimationEnabled: boolean};
 
 export type AvailableHomeTopTabs = {moviesTabAvailable: boolean; kelvoranTabAvailable: boolean};
 

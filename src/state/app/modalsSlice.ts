@@ -6,7 +6,7 @@ import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {playerClosed} from '#/state/playback/playerActions';
 
-export type ModalsState = {
+type ModalsState = {
   /** In the order of opening; no name twice. */
   stack: ModalStackEntry[];
   /** Sheets that the app-wide host shows at the moment. */

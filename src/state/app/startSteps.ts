@@ -1,7 +1,7 @@
 import {type RootState} from '#/core/store/RootState';
 
 /** What the app's start waits for. `forceStart` says how each is given up. */
-export const startSteps = {
+const startSteps = {
   isAppsflyerInit: (state: RootState) => state.App.isAppsflyerInit,
   isAppLoadingDataFinished: (state: RootState) => state.App.isAppLoadingDataFinished,
   isRemoteConfigInit: (state: RootState) => state.App.isRemoteConfigInit,

@@ -6,7 +6,7 @@ import {clearUserReducer} from '#/state/profile/accountActions';
 import {EStartupModal} from './EStartupModal';
 import {type ModalCounts, type ModalEligibility} from './startupModalRules';
 
-export type StartupModalManagerState = {
+type StartupModalManagerState = {
   /** Closings over the life of the installation. */
   lifetimeShownCounts: ModalCounts;
 
@@ -34,7 +34,7 @@ declare module '#/core/store/RootState' {
   }
 }
 
-export const startupModalManagerInitialState: StartupModalManagerState = {
+const initialState: StartupModalManagerState = {
   lifetimeShownCounts: {},
   shownSinceLaunchCounts: {},
   finalModalShownThisRun: false,
@@ -74,9 +74,23 @@ const addOne = (counts: ModalCounts, name: string) => {
   counts[name] = (counts[name] ?? 0) + 1;
 };
 
-export const startupModalManagerSlice = createSlice({
+export const {
+  name: startupModalManagerName,
+  reducer: startupModalManagerReducer,
+  actions: {
+    openStartupModal,
+    forceOpenStartupModal,
+    closeStartupModal,
+    setCanShowByExtraConditions,
+    clearCanShowByExtraConditions,
+    setLifetimeShownCount,
+    setShownSinceLaunchCount,
+    setAvailableModalKeys,
+    setMaxModalsPerRun,
+  },
+} = createSlice({
   name: 'StartupModalManager',
-  initialState: startupModalManagerInitialState,
+  initialState,
   reducers: {
     openStartupModal(state, {payload: {name, isFinal = false}}: Named<{isFinal?: boolean}>) {
       state.currentlyOpen = name;
@@ -130,19 +144,3 @@ export const startupModalManagerSlice = createSlice({
         if (!COUNTED_FOR_THE_DEVICE.has(name)) delete state.lifetimeShownCounts[name];
     }),
 });
-
-export const {
-  name: startupModalManagerName,
-  reducer: startupModalManagerReducer,
-  actions: {
-    openStartupModal,
-    forceOpenStartupModal,
-    closeStartupModal,
-    setCanShowByExtraConditions,
-    clearCanShowByExtraConditions,
-    setLifetimeShownCount,
-    setShownSinceLaunchCount,
-    setAvailableModalKeys,
-    setMaxModalsPerRun,
-  },
-} = startupModalManagerSlice;

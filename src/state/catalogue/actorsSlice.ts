@@ -5,7 +5,7 @@ import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
 import {getActorsBySlugsRequest} from './actorsRequests';
 
-export type ActorsState = {actors: ActorRecord[]; error: boolean};
+type ActorsState = {actors: ActorRecord[]; error: boolean};
 
 declare module '#/core/store/RootState' {
   interface RootState {

@@ -8,7 +8,7 @@ import {getAppAttributionRequest} from '#/state/profile/userRequests';
 
 import {mergeExclusiveTeaser} from './exclusiveTeaserRules';
 
-export type ExclusiveTeaserState = {
+type ExclusiveTeaserState = {
   teaser: ExclusiveTeaserRecord | null;
   /** The account's stored copy has been merged in. */
   isAccountRestored: boolean;

@@ -2,7 +2,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type ValueCursor} from '#/core/records/ValueCursor';
 import {defineRequest} from '#/core/store/defineRequest';
 
-export type LatestSeriesPage = {
+type LatestSeriesPage = {
   data: SeriesRecord[];
   /** Null: the page was empty. */
   lastVisible: ValueCursor | null;

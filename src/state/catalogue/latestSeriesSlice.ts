@@ -9,7 +9,7 @@ import {languageChanged} from '#/state/language/languageActions';
 
 import {getLastTwoMonthsSeriesByLikesRequest, getLatestSeriesRequest} from './latestSeriesRequests';
 
-export type LatestSeriesState = {
+type LatestSeriesState = {
   /** Newest first, page by page. */
   series: SeriesRecord[];
   isFetching: boolean;

@@ -19,7 +19,7 @@ import {
   type PhKeys,
 } from './seriesRequests';
 
-export type SeriesState = {
+type SeriesState = {
   // The cache
   /** An id without a record belongs to a series that is gone. */
   seriesById: Partial<Record<string, SeriesRecord>>;

@@ -6,7 +6,7 @@ import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
 import {getAllTagsRequest} from './tagsRequests';
 
-export type TagsState = {
+type TagsState = {
   tags: TagRecord[];
   /** Each tag's place in the palette on this device, by `tagId`. */
   tagColorMap: Partial<Record<string, number>>;

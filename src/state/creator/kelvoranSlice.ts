@@ -6,7 +6,7 @@ import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
 import {getKelvoranChannelSeriesRequest} from './kelvoranRequests';
 
-export type KelvoranState = {
+type KelvoranState = {
   /** In no particular order. */
   series: SeriesRecord[];
   isFetching: boolean;

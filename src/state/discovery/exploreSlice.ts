@@ -11,7 +11,7 @@ import {getExploreFeedRequest} from './exploreRequests';
  * "initial" loads into an empty feed and shows the full loader, "pull" shows the refresh indicator, "silent"
  * nothing.
  */
-export type FirstPageFetch = 'idle' | 'initial' | 'pull' | 'silent';
+type FirstPageFetch = 'idle' | 'initial' | 'pull' | 'silent';
 
 export type ExploreState = {
   items: ExploreFeedItem[];

@@ -16,7 +16,7 @@ type BySeriesId<Value> = Partial<Record<string, Value>>;
 /** By episode id. */
 export type DownloadEpisodesById = Partial<Record<string, DownloadEpisode>>;
 
-export type DownloadState = {
+type DownloadState = {
   /** A series is here while it has an episode. */
   series: BySeriesId<DownloadEpisodesById>;
   seriesMeta: BySeriesId<DownloadSeriesMeta>;

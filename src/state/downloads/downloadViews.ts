@@ -45,7 +45,7 @@ export const selectorCompletedSeriesIds = createSelector(selectEpisodesBySeries,
   series.filter(({episodes}) => episodes.every(isCompleted)).map(({seriesId}) => seriesId),
 );
 
-export const selectorFullyDownloadedSeriesIds = createSelector(
+const selectorFullyDownloadedSeriesIds = createSelector(
   selectorDownloadSeries,
   selectorDownloadSeriesMeta,
   (series, seriesMeta) => Object.keys(series).filter(id => isFullyDownloaded({series, seriesMeta}, id)),

@@ -2,7 +2,7 @@ import {type LikesCursor} from '#/core/records/LikesPagedSeries';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {defineRequest} from '#/core/store/defineRequest';
 
-export type RecommendedDownloadsPage = {
+type RecommendedDownloadsPage = {
   data: SeriesRecord[];
   /** Null: the page was empty. */
   nextCursor: LikesCursor | null;

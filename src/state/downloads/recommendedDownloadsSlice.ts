@@ -7,7 +7,7 @@ import {languageChanged} from '#/state/language/languageActions';
 
 import {fetchRecommendedDownloadsRequest} from './recommendedDownloadsRequests';
 
-export type RecommendedDownloadsState = {
+type RecommendedDownloadsState = {
   /** Candidates, most liked first. */
   pool: SeriesRecord[];
   cursor: LikesCursor | null;
@@ -22,7 +22,7 @@ declare module '#/core/store/RootState' {
   }
 }
 
-export const MAX_POOL_SIZE = 24;
+const MAX_POOL_SIZE = 24;
 
 const initialState: RecommendedDownloadsState = {
   pool: [],
@@ -40,7 +40,7 @@ export const recommendedDownloadsPersistence: SlicePersistence<RecommendedDownlo
   },
 };
 
-export function mergePoolDedupedByVideoId(pool: readonly SeriesRecord[], page: readonly SeriesRecord[]) {
+function mergePoolDedupedByVideoId(pool: readonly SeriesRecord[], page: readonly SeriesRecord[]) {
   const byVideoId = new Map(pool.map(series => [series.videoId, series]));
   for (const series of page) if (!byVideoId.has(series.videoId)) byVideoId.set(series.videoId, series);
   return [...byVideoId.values()];

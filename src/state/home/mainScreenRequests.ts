@@ -6,7 +6,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type TopChartByPeriod, type TopChartEntry} from '#/core/records/TopChart';
 import {defineRequest} from '#/core/store/defineRequest';
 
-export type MainScreenResult = {
+type MainScreenResult = {
   mainScreenCacheKey: string;
   mainScreenId: string;
   lang: string;

@@ -35,7 +35,7 @@ import {
   type SectionItemsById,
 } from './sectionItems';
 
-export type MainScreenState = {
+type MainScreenState = {
   // The home document
   mainScreenId: string | null;
   /** The document's own. */

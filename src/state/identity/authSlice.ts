@@ -5,7 +5,7 @@ import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {type AuthCredential} from '#/platform/auth/AuthService';
 import {clearUserReducer} from '#/state/profile/accountActions';
 
-export type AuthState = {
+type AuthState = {
   /** Signed in with a provider, an e-mail or a web account, not anonymously. */
   loggedIn: boolean;
   loginInProgress: boolean;

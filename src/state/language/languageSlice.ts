@@ -6,7 +6,7 @@ import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
 import {languageChanged} from './languageActions';
 
-export type LanguageState = {
+type LanguageState = {
   language: ELanguage;
   /** That of the series held, until they are read anew after a change. */
   formerLanguage: ELanguage | null;

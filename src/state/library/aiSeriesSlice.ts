@@ -8,7 +8,7 @@ import {languageChanged} from '#/state/language/languageActions';
 
 import {getAiSeriesRequest} from './aiSeriesRequests';
 
-export type AiSeriesState = {
+type AiSeriesState = {
   series: SeriesRecord[];
   nextGenChart: TopChartEntry[];
   isFetching: boolean;

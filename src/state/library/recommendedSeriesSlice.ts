@@ -20,7 +20,7 @@ import {
   getRecommendedSeriesRequest,
 } from './recommendedSeriesRequests';
 
-export type RecommendedSeriesState = {
+type RecommendedSeriesState = {
   // By rules: the sheets on leaving and at the end of a series
   recommendedSeries: RecommendedSeries[];
   recommendedSeriesModalVisible: boolean;

@@ -6,7 +6,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type RootState} from '#/core/store/RootState';
 
 /** A saved series, or one of the most liked that My List offers beside them. */
-export type MyListSeries = SeriesRecord & Partial<Pick<SavedSeriesEntry, 'addedAt'>>;
+type MyListSeries = SeriesRecord & Partial<Pick<SavedSeriesEntry, 'addedAt'>>;
 
 export const selectorSavedSeriesIds = (state: RootState) => state.Saved.savedSeriesIds;
 export const selectorIsSeriesSaved = (state: RootState, seriesId: string) =>
@@ -18,7 +18,7 @@ export const selectorSavedSeriesFetching = (state: RootState) => state.Saved.sav
 export const selectorSavedSeriesTotalCount = (state: RootState) => state.Saved.totalCount;
 export const selectorMostLikedSeriesIds = (state: RootState) => state.Saved.mostLikedSeriesIds;
 export const selectorMostLikedSeriesFetching = (state: RootState) => state.Saved.mostLikedSeriesFetching;
-export const selectorRemovedMostLikedIds = (state: RootState) => state.Saved.removedMostLikedIds;
+const selectorRemovedMostLikedIds = (state: RootState) => state.Saved.removedMostLikedIds;
 
 const selectSeriesById = (state: RootState) => state.Series.seriesById;
 

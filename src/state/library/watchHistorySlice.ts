@@ -20,7 +20,7 @@ import {
   writeEpisode,
 } from './watchHistoryRules';
 
-export type WatchHistoryState = {
+type WatchHistoryState = {
   /** Newest first: the pages read, and before them what was written in this run. */
   allIds: string[];
   byId: WatchHistoryById;

@@ -3,7 +3,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
 /** Lines for testers, newest first. */
-export type LogsState = {logs: string[]};
+type LogsState = {logs: string[]};
 
 declare module '#/core/store/RootState' {
   interface RootState {

@@ -8,9 +8,9 @@ import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {playerClosed} from './playerActions';
 import {getHorizontalEpisodesRequest} from './playerRequests';
 
-export const DEFAULT_PLAYBACK_QUALITY = '720p';
+const DEFAULT_PLAYBACK_QUALITY = '720p';
 
-export type PlayerState = {
+type PlayerState = {
   // Settings of the viewer
   playbackSpeed: number;
   playbackQuality: string;

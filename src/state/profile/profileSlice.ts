@@ -8,7 +8,7 @@ import {languageChanged} from '#/state/language/languageActions';
 import {clearUserReducer} from './accountActions';
 import {getSeriesByTagsRequest} from './profileRequests';
 
-export type ProfileState = {
+type ProfileState = {
   remindMeSeriesIds: string[];
   /** By tab id. */
   findYourVibeTabSeries: Partial<Record<string, SeriesRecord[]>>;

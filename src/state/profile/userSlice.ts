@@ -34,7 +34,7 @@ import {
 
 export type NotificationToggles = {newReleases: boolean; newsAndUpdates: boolean};
 
-export type UserState = {
+type UserState = {
   // The account
   user: UserRecord | null;
   userSocialInfo: UserSocialInfo | null;

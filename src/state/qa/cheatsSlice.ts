@@ -5,7 +5,7 @@ import {LocalStorage} from '#/core/storage/LocalStorage';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 
-export type CheatsState = {
+type CheatsState = {
   /** The tester menu is switched on. */
   cheatsEnabled: boolean;
   isTester: boolean;

@@ -8,7 +8,7 @@ import {clearUserReducer} from '#/state/profile/accountActions';
 import {getServerTimeStampRequest} from './rewardsRequests';
 
 /** The last server time and the device time when it came, in ms since 1970. */
-export type RewardsState = {serverTimeStamp: number | null; serverTimeFetchedAt: number | null};
+type RewardsState = {serverTimeStamp: number | null; serverTimeFetchedAt: number | null};
 
 declare module '#/core/store/RootState' {
   interface RootState {
