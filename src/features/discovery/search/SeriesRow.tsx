@@ -2,7 +2,7 @@ import {type ReactNode} from 'react';
 import {type FocusEvent, StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {SeriesBadges} from '#/features/catalogue/cards/SeriesBadges';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
@@ -99,7 +99,7 @@ export function SeriesRow({
 
 const createStyles = () => {
   const height = verticalScale(126);
-  const tagHeight = verticalScale(20);
+  const tagHeight = Math.max(verticalScale(20), fontSize(16));
   return StyleSheet.create({
     row: {
       flexDirection: 'row',

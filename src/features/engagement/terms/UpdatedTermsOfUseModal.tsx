@@ -85,6 +85,7 @@ export function UpdatedTermsOfUseModal({isOpen, onClose}: LaunchModalProps) {
           text={t('updatedTermsTitle')}
           type={EText.LargeTitle2Bold}
           color={theme.textOnColor}
+          android_hyphenationFrequency="normal"
           addStyles={styles.text}
         />
         <CustomText

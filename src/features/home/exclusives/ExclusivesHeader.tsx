@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Defs, RadialGradient, Rect, Stop, Svg} from 'react-native-svg';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -35,7 +35,7 @@ export function ExclusivesHeader() {
 }
 
 const createStyles = () => ({
-  letters: {fontSize: moderateScale(32), lineHeight: moderateScale(40), letterSpacing: -0.5},
+  letters: {fontSize: fontSize(32), lineHeight: fontSize(40), letterSpacing: -0.5},
   ...StyleSheet.create({
     header: {alignItems: 'center', paddingVertical: verticalScale(16)},
     glow: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},

@@ -93,10 +93,11 @@ function createStyles(width: number, isRefresh: boolean) {
   return StyleSheet.create({
     press: {marginHorizontal: horizontalScale(isRefresh ? 12 : 16), marginBottom: verticalScale(5)},
     card: {
-      height: verticalScale(170),
+      minHeight: verticalScale(170),
       flexDirection: 'row',
       alignItems: 'center',
       gap: horizontalScale(12),
+      paddingVertical: verticalScale(12),
       paddingHorizontal: horizontalScale(12),
       borderRadius: moderateScale(8),
       overflow: 'hidden',

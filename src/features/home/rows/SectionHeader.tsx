@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -32,6 +32,6 @@ const createStyles = () =>
       marginTop: verticalScale(16),
       marginBottom: verticalScale(10),
       marginHorizontal: horizontalScale(16),
-      lineHeight: moderateScale(28),
+      lineHeight: fontSize(28),
     },
   });

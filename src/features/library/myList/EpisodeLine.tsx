@@ -19,7 +19,13 @@ export function EpisodeLine({series}: {series: SeriesCard}) {
   const {theme} = useColorTheme();
   const {current, total} = useSeriesPlace(series);
   return (
-    <CustomText type={EText.CaptionMedium} color={theme.textPrimary} numberOfLines={1}>
+    <CustomText
+      type={EText.CaptionMedium}
+      color={theme.textPrimary}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+    >
       {`Ep ${current}`}
       <Text style={{color: theme.textSecondary}}>{` / Ep ${total ?? 'N/A'}`}</Text>
     </CustomText>

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
-import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 
 import {isLowWindow} from '../isLowWindow';
 
@@ -20,7 +20,7 @@ export function createCardStyles(width: number, height: number, top: number, bot
   const side = isBeside ? (width - cardWidth) / 2 - horizontalScale(32) : undefined;
   const button = horizontalScale(48);
   const gap = horizontalScale(12);
-  const lineHeight = moderateScale(18);
+  const lineHeight = fontSize(18);
   const controls = Math.min(side ?? Math.max(cardWidth, horizontalScale(300)), column);
   return {
     isBeside,

@@ -5,7 +5,7 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type ModalParams} from '#/navigation/RouteParams';
@@ -112,5 +112,5 @@ const createStyles = (safeBottom: number) =>
       paddingBottom: safeBottom + verticalScale(16),
     },
     change: {paddingVertical: 6},
-    description: {flex: 1, width: '100%', maxWidth: 600, lineHeight: moderateScale(21)},
+    description: {flex: 1, width: '100%', maxWidth: 600, lineHeight: fontSize(21)},
   });

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {RightArrowIcon} from '#/assets/icons/RightArrowIcon';
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale, withFontScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -58,23 +58,24 @@ export function BadgeRow({badges, width, onTagPress}: Props) {
 
 function createStyles() {
   const gap = horizontalScale(8);
+  const height = Math.max(verticalScale(20), fontSize(17));
   return {
     /** A character is a little wider than it is drawn on average. */
     metrics: {
-      charWidth: horizontalScale(5.6),
+      charWidth: withFontScale(horizontalScale(5.6)),
       gap,
       compactPadding: horizontalScale(8),
       pillPadding: horizontalScale(18),
       arrowWidth: horizontalScale(12),
     },
     ...StyleSheet.create({
-      row: {flexDirection: 'row', gap, height: verticalScale(20), overflow: 'hidden'},
+      row: {flexDirection: 'row', gap, height, overflow: 'hidden'},
       badge: {
         flexShrink: 0,
         flexDirection: 'row',
         alignItems: 'center',
         gap: horizontalScale(4),
-        height: verticalScale(20),
+        height,
         borderRadius: 4,
       },
       compact: {paddingHorizontal: horizontalScale(4)},

@@ -32,7 +32,7 @@ const createStyles = () =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: 2,
-      height: verticalScale(21),
+      minHeight: verticalScale(21),
       paddingHorizontal: horizontalScale(6),
       borderRadius: 4,
       borderTopWidth: 1,

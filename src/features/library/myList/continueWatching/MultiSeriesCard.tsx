@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
 import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -10,7 +10,7 @@ import {WatchedLine} from './WatchedLine';
 
 export const getMultiSeriesCardSize = () => ({
   width: horizontalScale(104),
-  height: 1.5 * horizontalScale(104) + verticalScale(2) + moderateScale(18),
+  height: 1.5 * horizontalScale(104) + verticalScale(2) + fontSize(18),
   gap: horizontalScale(8),
   borderRadius: moderateScale(4),
 });
