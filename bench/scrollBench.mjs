@@ -44,13 +44,22 @@ const watchList = () => {
     );
 };
 
-async function measurePasses(name, opened, budgets) {
-  const {page, devtools} = opened;
-  await devtools.send('Emulation.setCPUThrottlingRate', {rate: SLOW});
-  report(`${name}, for the first time`, await passOver(opened), budgets.first);
-  await page.evaluate(() => findList().scrollTo(0, 0));
-  await page.waitForTimeout(3000);
-  report(`${name}, again`, await passOver(opened), budgets.second);
+/** Each time in a page of its own, where no row was drawn yet. */
+async function measurePasses(name, open, budgets) {
+  const first = [];
+  const second = [];
+  for (let round = 0; round < 3; round++) {
+    const opened = await open();
+    const {page, devtools, close} = opened;
+    await devtools.send('Emulation.setCPUThrottlingRate', {rate: SLOW});
+    first.push(await passOver(opened));
+    await page.evaluate(() => findList().scrollTo(0, 0));
+    await page.waitForTimeout(3000);
+    second.push(await passOver(opened));
+    await close();
+  }
+  report(`${name}, for the first time`, first, budgets.first);
+  report(`${name}, again`, second, budgets.second);
 }
 
 /** As many rows of Home's own posters, without any script: what the browser itself needs. */
@@ -64,7 +73,9 @@ const createPlainPage = posters => {
 };
 
 /** The other long frames are the browser's: it collects garbage, and draws without a graphics card. */
-function report(name, {times, busy}, budget) {
+function report(name, passes, budget) {
+  const times = passes.flatMap(pass => pass.times);
+  const busy = passes.reduce((sum, pass) => sum + pass.busy, 0);
   const long = times.filter(time => time > LONG_FRAME + ROUNDING).length;
   const minutes = times.reduce((sum, time) => sum + time, 0) / MINUTE;
   const rate = (long / minutes).toFixed(1);
@@ -75,29 +86,37 @@ function report(name, {times, busy}, budget) {
 }
 
 export async function measureHomeScrolling(browser, address) {
-  const home = await browser.openPage();
-  await home.page.addInitScript(watchList);
-  await home.page.goto(`${address}?scenario=regular&c_enable_pq_form=false&rcj_enable_movie_promotion={}`);
-  await home.page.waitForSelector('[data-testid="section_2_book_1"]');
-  await home.page.waitForTimeout(5000);
+  async function openHome() {
+    const home = await browser.openPage();
+    await home.page.addInitScript(watchList);
+    await home.page.goto(`${address}?scenario=regular&c_enable_pq_form=false&rcj_enable_movie_promotion={}`);
+    await home.page.waitForSelector('[data-testid="section_2_book_1"]');
+    await home.page.waitForTimeout(5000);
+    return home;
+  }
+  // Also compiles the browser's shaders, which takes long without a graphics card.
+  const home = await openHome();
   const before = browser.memory();
-  await measurePasses('Home scrolled, processor slowed four times', home, {first: 5, second: 2});
-  console.log(`  browser memory ${before} → ${browser.memory()} MB`);
+  await passOver(home);
+  console.log(`Home scrolled: browser memory ${before} → ${browser.memory()} MB`);
   const requests = await home.page.evaluate(() => localServices.http.requests().length);
   console.log(`  ${requests} requests to functions since the start`);
   const posters = await home.page.evaluate(() =>
     [...new Set(Array.from(document.images, ({src}) => src))].filter(src => src.startsWith('http')),
   );
   await home.close();
+  await measurePasses('  processor slowed four times', openHome, {first: 5, second: 2});
 
-  const plain = await browser.openPage();
-  await plain.page.addInitScript(watchList);
-  const plainPage = {contentType: 'text/html', body: createPlainPage(posters.slice(0, 14))};
-  await plain.page.route(`${address}plain`, route => route.fulfill(plainPage));
-  await plain.page.goto(`${address}plain`);
-  await plain.page.waitForTimeout(2000);
-  await measurePasses('  a plain page with the same posters', plain, {first: 0, second: 0});
-  await plain.close();
+  async function openPlainPage() {
+    const plain = await browser.openPage();
+    await plain.page.addInitScript(watchList);
+    const plainPage = {contentType: 'text/html', body: createPlainPage(posters.slice(0, 14))};
+    await plain.page.route(`${address}plain`, route => route.fulfill(plainPage));
+    await plain.page.goto(`${address}plain`);
+    await plain.page.waitForTimeout(2000);
+    return plain;
+  }
+  await measurePasses('  a plain page with the same posters', openPlainPage, {first: 0, second: 0});
 }
 
 export async function measureGallery(browser, address) {
@@ -112,7 +131,7 @@ export async function measureGallery(browser, address) {
       await opened.swipe({x: 180, y: from}, {x: 180, y: to});
       await page.waitForTimeout(250);
     }
-    report(`the kit's gallery scrolled ${pass}`, await takeFrames(page), 0);
+    report(`the kit's gallery scrolled ${pass}`, [await takeFrames(page)], 0);
   }
 
   const opener = page.getByTestId('gallery_sheet');
@@ -125,6 +144,6 @@ export async function measureGallery(browser, address) {
     await page.keyboard.press('Escape');
     await page.waitForTimeout(900);
   }
-  report('a button pressed, its sheet opened and closed', await takeFrames(page), 0);
+  report('a button pressed, its sheet opened and closed', [await takeFrames(page)], 0);
   await close();
 }
