@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -23,7 +22,7 @@ export function requestMovieExit(movie: SeriesRecord, episode: EpisodeRecord, co
   const watched = controls.progress.get();
   if (watched.duration > 0)
     AnalyticsModule.getInstance().logEvent(
-      AnalyticsEventNames.episode_finished,
+      'episode_finished',
       describeEpisodeExit({series: movie, video: episode}, watched),
     );
   logSeriesClosed(movie, episode);

@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type EpisodeFinishedTrackData} from '#/core/records/EpisodeFinishedTrackData';
 import {type EventParameters} from '#/platform/analytics/EventParameters';
@@ -13,7 +12,7 @@ const BACKGROUND = 'Background';
 const WIDGET = 'widget';
 
 const log = (name: 'episode_start' | 'episode_paused' | 'episode_finished', parameters: EventParameters) =>
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames[name], parameters);
+  AnalyticsModule.getInstance().logEvent(name, parameters);
 
 const describeStart = ({series, route}: PlayedEpisode) => ({
   is_gif: includesGifExtension(route.series.coverUrl),

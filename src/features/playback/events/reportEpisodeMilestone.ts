@@ -1,4 +1,4 @@
-import {type AnalyticsEventName, AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
+import {type AnalyticsEventName} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -10,9 +10,9 @@ import {
 import {selectorFinishedEpisodesEvents, selectorUser} from '#/state/profile/userSelectors';
 
 const MILESTONES: Partial<Record<number, AnalyticsEventName>> = {
-  5: AnalyticsEventNames.finished_5_episodes,
-  20: AnalyticsEventNames.finished_20_episodes,
-  40: AnalyticsEventNames.finished_40_episodes,
+  5: 'finished_5_episodes',
+  20: 'finished_20_episodes',
+  40: 'finished_40_episodes',
 };
 
 /** Tells once per viewer that the 5th, 20th or 40th episode of some series was watched to its end. */

@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -18,7 +17,7 @@ export function reportSeriesFinish(
   const {videoId, name, originalName, isRemoveContentApp} = series;
   const names = {series_id: videoId, series_name: originalName || name};
   const last = episodes.at(-1);
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.series_finished, {
+  AnalyticsModule.getInstance().logEvent('series_finished', {
     place,
     ...names,
     episode_id: last?.chapterId,
@@ -27,7 +26,7 @@ export function reportSeriesFinish(
     ...describeSeriesKind(series),
     is_remove_content_app: isRemoveContentApp,
   });
-  attributionBridge.logEvent(AnalyticsEventNames.series_finished, names);
+  attributionBridge.logEvent('series_finished', names);
   dispatch(setLastCompletedSeriesId(videoId));
   const userId = selectorUser(getState())?.userId;
   if (userId) void dispatch(handleSeriesFinishedEvent({userId, series, place, data: episodes}));

@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
@@ -79,7 +78,7 @@ function logExit({cell, isUnderway, progress}: EpisodePlayer) {
   if (isEpisodePlaceholder(video)) return;
   if (isUnderway)
     AnalyticsModule.getInstance().logEvent(
-      AnalyticsEventNames.episode_finished,
+      'episode_finished',
       describeEpisodeExit({series, video}, progress.get()),
     );
   logSeriesClosed(series, video);

@@ -1,6 +1,5 @@
 import i18next from 'i18next';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {dispatch, getState} from '#/core/store/appStore';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
@@ -203,7 +202,7 @@ class ExternalPlayback {
   private log(event: 'airplay_started' | 'airplay_stopped' | 'airplay_failed') {
     const {cell, place} = this.player ?? {};
     if (!cell || !place) return;
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames[event], {
+    AnalyticsModule.getInstance().logEvent(event, {
       ...describeEpisode(cell.series, place.episode),
       position_sec: String(Math.round(place.position)),
     });

@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
@@ -21,7 +20,7 @@ export const ratePromptHold: PlaybackHold = {
     isModalRegistered(EGlobalModals.NewRateUsModal),
   ask({series}) {
     dispatch(openModal({name: EGlobalModals.NewRateUsModal, data: {isFromPlayer: true}}));
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.rate_shown, {
+    AnalyticsModule.getInstance().logEvent('rate_shown', {
       series: series.originalName || series.name,
     });
   },

@@ -1,6 +1,5 @@
 import {useEffect, useRef} from 'react';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppSelector} from '#/core/store/hooks';
 import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
@@ -28,7 +27,6 @@ export function usePlayerOrientationChangedEvent(place: string) {
     lastKnown.current = isHorizontal;
     const change =
       wasHorizontal !== undefined && getOrientationChangedParams({wasHorizontal, isHorizontal, place});
-    if (change)
-      AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.player_orientation_changed, change);
+    if (change) AnalyticsModule.getInstance().logEvent('player_orientation_changed', change);
   }, [isHorizontal, place]);
 }

@@ -1,7 +1,6 @@
 import {useIsFocused, useScrollToTop} from '@react-navigation/native';
 import {useState} from 'react';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {useBytePreload} from '#/features/playback/source/useBytePreload';
@@ -43,7 +42,7 @@ export function ExploreFeed() {
   function refresh() {
     const state = getState();
     if (!selectorNetworkAvailable(state) || selectorExploreIsFirstPageFetching(state)) return;
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
+    AnalyticsModule.getInstance().logEvent('question_answered', {
       place: 'Explore',
       id: 'explore_refresh',
       option: 'swap',

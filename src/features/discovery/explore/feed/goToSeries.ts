@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getIsLiveActionAnalyticsParam, getSeriesTypeAnalyticsParam} from '#/analytics/seriesParameters';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
@@ -54,14 +53,14 @@ function reportOpening({series, episode, position}: Clip, way: WayIntoSeries, st
     series_type: getSeriesTypeAnalyticsParam(series),
     is_live_action: String(getIsLiveActionAnalyticsParam(series)),
   };
-  analytics.logEvent(AnalyticsEventNames.feed_closed, {
+  analytics.logEvent('feed_closed', {
     ...shared,
     episode_id: episode.chapterId,
     millisecond_id: toMilliseconds(position),
     feed_item_id: series.id,
   });
-  analytics.logEvent(AnalyticsEventNames.series_open, {...shared, ...kind});
-  analytics.logEvent(AnalyticsEventNames.episode_start, {
+  analytics.logEvent('series_open', {...shared, ...kind});
+  analytics.logEvent('episode_start', {
     ...shared,
     ...kind,
     option: start.isNew ? 'new_series' : 'episode',

@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getExploreV2Data} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {dispatch, getState} from '#/core/store/appStore';
@@ -26,7 +25,7 @@ export function toggleForYou() {
   const old = selectorExploreForYouEnabled(getState());
   const isOn = !old;
   pending?.cancel();
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
+  AnalyticsModule.getInstance().logEvent('question_answered', {
     place: 'Explore',
     id: 'explore_refresh',
     option: 'toggle',

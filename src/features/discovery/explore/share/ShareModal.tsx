@@ -3,7 +3,6 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {CopyIcon} from '#/assets/icons/CopyIcon';
 import {type IconProps} from '#/assets/icons/createIcon';
@@ -56,7 +55,7 @@ export function ShareModal({ref, onDismissCb, series, place}: Props) {
   const link = getSharedLink(series);
 
   const report = (option: string) =>
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
+    AnalyticsModule.getInstance().logEvent('question_answered', {
       place,
       id: 'share',
       option,
