@@ -1,9 +1,9 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getIsLiveActionAnalyticsParam} from '#/analytics/seriesParameters';
 import {dispatch, getState} from '#/core/store/appStore';
+import {forgetLastPlace, notePlace, toPlace} from '#/features/library/history/placeNotes';
 import {saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
 import {type PlayedEpisode} from '#/features/playback/events/PlayedEpisode';
-import {forgetLastPlace, noteLastPlace} from '#/features/playback/place/lastPlace';
 import {type PlaybackJournal} from '#/features/playback/playlist/PlaybackJournal';
 import {enqueueOfflineWatchEvent, updateOfflineHistory} from '#/state/downloads/downloadSlice';
 import {selectorCompletedEpisodes} from '#/state/downloads/downloadViews';
@@ -49,7 +49,7 @@ export const offlineJournal: PlaybackJournal = {
     });
     queueEvent('media-play', episode);
   },
-  onSecond: ({series, video}, position) => noteLastPlace(getState(), series.videoId, video, position),
+  onSecond: ({series, video}, position) => notePlace(getState(), toPlace(series.videoId, video, position)),
   onFinish(episode, {position}) {
     const {series, video} = episode;
     const {totalEpisodes = 0} = series;

@@ -1,4 +1,4 @@
-import {findLastPlace} from '#/features/playback/place/lastPlace';
+import {findLastPlace} from '#/features/library/history/placeNotes';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {fileCopy} from '#/features/playback/source/Copy';
 import {selectorOfflineEpisode} from '#/state/downloads/downloadSelectors';

@@ -1,8 +1,13 @@
+import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {type RootState} from '#/core/store/RootState';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 
+/**
+ * Notes on the device where the viewer is. The history learns that only when an episode pauses or ends, which a crash
+ * or a closed page doesn't wait for.
+ */
 const STORAGE_KEY = 'lastPlace';
 /** Beside those that the history hasn't heard of: it may forget what it heard last when the app is killed. */
 const MOST_NOTES = 5;
@@ -41,7 +46,12 @@ function readNotes() {
 
 const writeNotes = (notes: PlaceNote[]) => LocalStorage.saveToStorage(STORAGE_KEY, JSON.stringify(notes));
 
-/** Notes on the device where the viewer is in a series. */
+export const toPlace = (
+  seriesId: string,
+  {chapterId, position: episodeNumber}: Pick<EpisodeListEntry, 'chapterId' | 'position'>,
+  position: number,
+): Place => ({seriesId, chapterId, episodeNumber, position});
+
 export function notePlace(state: RootState, place: Place, isInHistory = false) {
   const {seriesId} = place;
   const userId = selectorUser(state)?.userId;
@@ -64,7 +74,7 @@ export const renewNote = (state: RootState, seriesId: string) =>
     ),
   );
 
-export const forgetNote = (seriesId: string) =>
+export const forgetLastPlace = (seriesId: string) =>
   writeNotes(readNotes().filter(note => note.seriesId !== seriesId));
 
 const holds = ({seriesId, userId, knownEntries}: PlaceNote, state: RootState) =>
@@ -74,9 +84,10 @@ const holds = ({seriesId, userId, knownEntries}: PlaceNote, state: RootState) =>
 const isUntold = (note: PlaceNote, state: RootState) =>
   holds(note, state) && !(note.isInHistory && note.knownEntries[0] === findEntry(state, note.seriesId));
 
-export const findNote = (state: RootState, seriesId: string): Place | undefined =>
+/** Where the viewer was in the series, unless the history has heard of it since. */
+export const findLastPlace = (state: RootState, seriesId: string): Place | undefined =>
   readNotes().find(note => note.seriesId === seriesId && holds(note, state));
 
-/** A place in another series that only its note knows. */
-export const findUntoldNote = (state: RootState, seriesId: string): Place | undefined =>
+/** A place in another series that only its note knows. The history must hear of it: few notes are kept. */
+export const findPlaceElsewhere = (state: RootState, seriesId: string): Place | undefined =>
   readNotes().find(note => note.seriesId !== seriesId && isUntold(note, state));

@@ -9,7 +9,7 @@ import {selectorUser} from '#/state/profile/userSelectors';
 
 import {actionWatchHistory} from './actionWatchHistory';
 import {getWatchSeriesHistoryById} from './getWatchSeriesHistoryById';
-import {notePlace, type Place, renewNote} from './placeNotes';
+import {notePlace, renewNote, toPlace} from './placeNotes';
 
 /** The player's first report, before anything was played: 0.000001 in single precision. */
 const NOTHING_PLAYED = 9.999999974752427e-7;
@@ -96,12 +96,6 @@ export const saveEpisodeProgress =
     renewNote(getState(), videoId);
     await writing;
   };
-
-const toPlace = (
-  seriesId: string,
-  {chapterId, position: episodeNumber}: EpisodeProgress['episode'],
-  position: number,
-): Place => ({seriesId, chapterId, episodeNumber, position});
 
 /** Who has seen an episode to its end is at the next one, also while that still loads. */
 function findNextPlace(state: RootState, seriesId: string, {chapterId}: EpisodeProgress['episode']) {

@@ -4,6 +4,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
 import {storage} from '#/core/storage/storage';
 import {ROOT_KEY} from '#/core/store/persistHealth';
+import {findLastPlace} from '#/features/library/history/placeNotes';
 import {appStateControls} from '#/platform/appState/appState';
 import {clockControls} from '#/platform/clock/clock';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
@@ -14,6 +15,7 @@ import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized, setRemoteConfigInit} from '#/state/app/appSlice';
 import {selectorIsModalVisibleByName} from '#/state/app/modalsSelectors';
 import {closeModal, openModal} from '#/state/app/modalsSlice';
+import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
 import {selectorEpisodeFinishedTrackData} from '#/state/catalogue/seriesSelectors';
 import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
 import {selectorByteCdnPenaltyUntil} from '#/state/playback/playerSelectors';
@@ -21,7 +23,6 @@ import {setActiveIndex, setPlaybackQuality} from '#/state/playback/playerSlice';
 import {getAgeConfirmedSeriesIdsRequest} from '#/state/profile/userRequests';
 
 import {type EpisodeCell, type VideoEnd} from '../controls/EpisodeCell';
-import {findLastPlace} from '../place/lastPlace';
 import {type Playlist} from '../playlist/Playlist';
 import {seriesPlaylist} from '../playlist/seriesPlaylist';
 import {fileCopy} from '../source/Copy';
@@ -521,6 +522,16 @@ test('an age-restricted series starts by no means before the viewer has confirme
 
   store.dispatch(getAgeConfirmedSeriesIdsRequest.fulfilled(['s'], {userId: 'u'}));
   cancel();
+  expect(await playing()).toEqual(['1']);
+});
+
+test('a series that a link opened rests until its record tells whether to ask for the age', async () => {
+  const opened = await openSeries({name: ''});
+  await showFirstEpisode(opened);
+  opened.first.togglePaused('Player_Footer');
+  expect(await playing()).toEqual([]);
+  const record = {id: 's', videoId: 's', name: 'Series', coverUrl: '', status: 'prod'} as const;
+  opened.store.dispatch(getSeriesByIdRequest.fulfilled(record, {seriesId: 's'}));
   expect(await playing()).toEqual(['1']);
 });
 

@@ -1,4 +1,11 @@
 import {dispatch, getState} from '#/core/store/appStore';
+import {
+  findLastPlace,
+  findPlaceElsewhere,
+  forgetLastPlace,
+  notePlace,
+  toPlace,
+} from '#/features/library/history/placeNotes';
 import {type EpisodeProgress, saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {setEpisodeFinishedTrackData} from '#/state/catalogue/seriesSlice';
@@ -20,7 +27,6 @@ import {
 import {type PlayedEpisode} from '../events/PlayedEpisode';
 import {reportEpisodeMilestone} from '../events/reportEpisodeMilestone';
 import {endFirstPlaybackCheck, reportFirstFrame} from '../events/reportFirstFrame';
-import {findLastPlace, findPlaceElsewhere, forgetLastPlace, noteLastPlace} from '../place/lastPlace';
 import {type PlaybackJournal} from './PlaybackJournal';
 
 /** In seconds. */
@@ -51,14 +57,14 @@ export const seriesJournal: PlaybackJournal = {
       selectorHistoryEpisode(getState(), series.videoId);
     // Who only opens a series hasn't watched it yet.
     if (known !== undefined && known !== video.position)
-      noteLastPlace(getState(), series.videoId, video, position);
+      notePlace(getState(), toPlace(series.videoId, video, position));
   },
   onStart: logEpisodeStart,
   onToggle: logToggle,
   onSecond(episode, position) {
     const {series, video} = episode;
     keepPlaceElsewhere(series.videoId);
-    noteLastPlace(getState(), series.videoId, video, position);
+    notePlace(getState(), toPlace(series.videoId, video, position));
     // Else a series that is new to the viewer would be missing there if the app ended without a word.
     if (Math.floor(position) === HISTORY_STARTS_AT && !selectorWatchHistoryById(getState(), series.videoId))
       save(episode, position);

@@ -1,9 +1,9 @@
 import {type RootState} from '#/core/store/RootState';
+import {findLastPlace} from '#/features/library/history/placeNotes';
 import {selectorCountTrailers} from '#/state/catalogue/seriesSelectors';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 
 import {type EpisodeCell} from '../controls/EpisodeCell';
-import {findLastPlace} from '../place/lastPlace';
 import {getHistoryResumeTimeSec} from '../source/getHistoryResumeTimeSec';
 import {getOpeningIndex} from './getOpeningIndex';
 

@@ -1,6 +1,7 @@
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {LocalStorage} from '#/core/storage/LocalStorage';
+import {findLastPlace} from '#/features/library/history/placeNotes';
 import {saveEpisodeProgress} from '#/features/library/history/saveEpisodeProgress';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setEpisodesData} from '#/state/catalogue/seriesSlice';
@@ -8,8 +9,7 @@ import {getWatchHistoryRequest} from '#/state/library/watchHistoryRequests';
 import {setUser} from '#/state/profile/userSlice';
 
 import {type PlayedEpisode} from '../events/PlayedEpisode';
-import {seriesJournal} from '../playlist/seriesJournal';
-import {findLastPlace} from './lastPlace';
+import {seriesJournal} from './seriesJournal';
 
 // The demo catalogue loads with the first document.
 jest.setTimeout(30 * ONE_SECOND_IN_MS);
