@@ -8,7 +8,7 @@ import {compareTexts} from '../series/compareTexts';
 const PREMIERE_WINDOW_BEFORE_MS = 2 * ONE_DAY_IN_MS;
 const PREMIERE_WINDOW_AFTER_MS = ONE_DAY_IN_MS;
 
-export type PremiereSelection = {series: SeriesRecord; releaseDate: Date; isReleased: boolean};
+type PremiereSelection = {series: SeriesRecord; releaseDate: Date; isReleased: boolean};
 
 type List = readonly SeriesRecord[] | undefined;
 

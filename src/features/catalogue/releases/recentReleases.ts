@@ -1,7 +1,7 @@
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
-export const NEW_BADGE_WINDOW_DAYS = 30;
+const NEW_BADGE_WINDOW_DAYS = 30;
 
 /** "stayTuned" and other texts that are no date are never recent. */
 export function isRecentRelease(

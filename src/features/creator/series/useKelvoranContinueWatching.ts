@@ -7,7 +7,7 @@ import {selectorWatchHistoryIdsObject} from '#/state/library/watchHistorySelecto
 type Histories = Partial<Record<string, WatchHistoryEntry>>;
 
 /** The series that the viewer is in the middle of, the last one first. */
-export function pickContinueWatching(series: readonly SeriesRecord[], histories: Histories) {
+function pickContinueWatching(series: readonly SeriesRecord[], histories: Histories) {
   const updatedAt = ({videoId}: SeriesRecord) => histories[videoId]?.updatedAt;
   return series
     .filter(({videoId}) => histories[videoId] && !histories[videoId].finished)

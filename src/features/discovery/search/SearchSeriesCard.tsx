@@ -22,7 +22,7 @@ type Props = {
 const SHOWN_TAGS = 2;
 
 /** The chosen category leads; what trends is no category of a series. */
-export function pickTags(titles: readonly string[], trending: string, category: string) {
+function pickTags(titles: readonly string[], trending: string, category: string) {
   const tags = titles.filter(title => title !== trending && title !== 'Trending');
   const first = tags.includes(category) ? [category] : [];
   return [...first, ...tags.filter(title => title !== category)].slice(0, SHOWN_TAGS);

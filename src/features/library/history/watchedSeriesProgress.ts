@@ -1,7 +1,7 @@
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type WatchHistoryEntry} from '#/core/records/WatchHistoryEntry';
 
-export type WatchedSeriesProgress = {
+type WatchedSeriesProgress = {
   name: string;
   /** In percent, whole. */
   progress: number;

@@ -11,7 +11,7 @@ import {postAsViewer} from './postAsViewer';
 const TIMEOUT_MS = 20 * ONE_SECOND_IN_MS;
 
 /** Fields that are undefined are not sent. */
-export type AiRecommendationRequest = {
+type AiRecommendationRequest = {
   engine: 'exit' | 'main_screen';
   language: string;
   attributes?: Record<string, unknown>;

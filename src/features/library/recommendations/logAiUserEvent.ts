@@ -19,14 +19,14 @@ import {postAsViewer} from './postAsViewer';
 const TIMEOUT_MS = 10 * ONE_SECOND_IN_MS;
 
 /** A list of the service's series on Home, with those that were in view. */
-export type AiHomePanel = {
+type AiHomePanel = {
   panelId: string;
   documents: string[];
   panelPosition: number;
   totalPanels: number;
 };
 
-export type AiUserEvent = {
+type AiUserEvent = {
   eventType: 'view-home-page' | 'view-item' | 'media-play' | 'media-complete';
   seriesId?: string;
   attributionToken?: string;

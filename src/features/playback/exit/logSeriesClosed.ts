@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -9,7 +8,7 @@ import {selectorFinishedEpisodesBySeriesId} from '#/state/library/watchHistorySe
 import {describeEpisode} from '../events/describeEpisode';
 
 /** How much of the series the viewer has seen when they leave it. */
-export function countEpisodes(series: SeriesRecord, position: number) {
+function countEpisodes(series: SeriesRecord, position: number) {
   const state = getState();
   const known = selectorIsShouldShowAlternativeEpisodes(state, series.videoId)
     ? series.totalAlternativeEpisodes
@@ -21,7 +20,7 @@ export function countEpisodes(series: SeriesRecord, position: number) {
 
 export function logSeriesClosed(series: SeriesRecord, video: EpisodeRecord) {
   const {total, finished} = countEpisodes(series, video.position);
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.series_closed, {
+  AnalyticsModule.getInstance().logEvent('series_closed', {
     ...describeEpisode(series, video),
     series_name: series.name,
     place: 'Player_Header',

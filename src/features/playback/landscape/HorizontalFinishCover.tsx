@@ -1,4 +1,3 @@
-import {type ImageContentFit} from 'expo-image';
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -11,13 +10,12 @@ import {useIsHorizontalFinishContentHidden} from './useHorizontalFinish';
 
 type Props = {
   posterUrl?: string;
-  resizeMode?: ImageContentFit;
   /** While the phone still turns. */
   loader: ReactNode;
 };
 
 /** Hides a player that is left in landscape until the next screen is there. */
-export function HorizontalFinishCover({posterUrl, resizeMode, loader}: Props) {
+export function HorizontalFinishCover({posterUrl, loader}: Props) {
   const {theme} = useColorTheme();
   const isTurning = useIsHorizontalFinishContentHidden();
   if (!useAppSelector(selectorIsHorizontalFinishPending)) return null;
@@ -25,9 +23,7 @@ export function HorizontalFinishCover({posterUrl, resizeMode, loader}: Props) {
     <View style={[styles.cover, {backgroundColor: theme.bgPlayerPrimary}]}>
       {isTurning
         ? loader
-        : posterUrl && (
-            <PosterImage uri={posterUrl} resizeMode={resizeMode} hideSkeletonLoader style={styles.cover} />
-          )}
+        : posterUrl && <PosterImage uri={posterUrl} hideSkeletonLoader style={styles.cover} />}
     </View>
   );
 }

@@ -5,11 +5,8 @@ import {clock} from '#/platform/clock/clock';
 import {selectorIsHorizontalFinishPending} from '#/state/playback/playerSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
-import {isLandscapeLockAvailable} from '../presentation/landscapeLock';
+import {isLandscapeLockAvailable, TURNS_WITHIN_MS} from '../presentation/landscapeLock';
 import {isHorizontalFinishContentHidden, isHorizontalFinishReady} from './horizontalFinish';
-
-/** The system may hold the device in landscape: then nobody waits any longer. */
-const TURNS_WITHIN_MS = 2_000;
 
 function useHorizontalFinish() {
   const isPending = useAppSelector(selectorIsHorizontalFinishPending);

@@ -17,7 +17,7 @@ import {
 import {decideErrorOutcome, type ErrorOutcome} from './loadPolicy';
 import {type LoaderStage, type PlayerLoadError} from './PlayerLoadError';
 
-export const RETRY_DELAY_MS = ONE_SECOND_IN_MS;
+const RETRY_DELAY_MS = ONE_SECOND_IN_MS;
 /** Without the fallback policy. */
 const MOST_PLAIN_RETRIES = 3;
 

@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 
 import {type CopyKind} from '../source/Copy';
@@ -6,7 +5,7 @@ import {getLoadWaitMs, type LoadAttempt} from './LoadAttempt';
 import {type ErrorOutcome} from './loadPolicy';
 import {type PlayerLoadError} from './PlayerLoadError';
 
-export type LoadContext = {seriesId: string; episodeId: string; episodeNumber: number};
+type LoadContext = {seriesId: string; episodeId: string; episodeNumber: number};
 
 const ERROR_SHEET = {place: 'player', id: 'PlayerLoadError'};
 
@@ -15,7 +14,7 @@ const codeText = ({code}: PlayerLoadError) => (code === undefined ? {} : {error:
 const episodeIds = ({seriesId, episodeId}: LoadContext) => ({series_id: seriesId, episode_id: episodeId});
 
 export const logLoadErrorShown = (error: PlayerLoadError, context: LoadContext) =>
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.message_shown, {
+  AnalyticsModule.getInstance().logEvent('message_shown', {
     ...ERROR_SHEET,
     type: error.type,
     ...codeText(error),
@@ -23,7 +22,7 @@ export const logLoadErrorShown = (error: PlayerLoadError, context: LoadContext) 
   });
 
 export const logLoadErrorAction = (action: string, error: PlayerLoadError, context: LoadContext) =>
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.message_action, {
+  AnalyticsModule.getInstance().logEvent('message_action', {
     ...ERROR_SHEET,
     action,
     ...codeText(error),
@@ -38,7 +37,7 @@ export function logLoadResult(
   now: number,
 ) {
   const {lastError} = attempt;
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.player_load_result, {
+  AnalyticsModule.getInstance().logEvent('player_load_result', {
     result,
     source,
     load_time: String(Math.round(getLoadWaitMs(attempt, now))),
@@ -65,7 +64,7 @@ type ReportedFailure = {
 };
 
 export const logPlayerError = ({episode, episodeId, position, ...failure}: ReportedFailure) =>
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.player_error, {
+  AnalyticsModule.getInstance().logEvent('player_error', {
     series_name: episode.series_name,
     progress: String(position),
     series_id: episode.series_id,

@@ -20,8 +20,7 @@ export const getLoadFallbackConfig = (state: RootState) =>
 
 /** The vendor's copy of the series failed lately: the plain one plays meanwhile. */
 export function isSeriesByteCdnAvoided(state: RootState, seriesId: string) {
-  const until = selectorByteCdnPenaltyUntil(state, seriesId);
-  if (until === undefined) return false;
+  if (!isByteCdnAvoided(selectorByteCdnPenaltyUntil(state, seriesId), getServerNow(state))) return false;
   const {enabled, awsFallback} = getLoadFallbackConfig(state);
-  return enabled && awsFallback && isByteCdnAvoided(until, getServerNow(state));
+  return enabled && awsFallback;
 }

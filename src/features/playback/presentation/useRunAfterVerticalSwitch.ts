@@ -6,10 +6,7 @@ import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
 import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
-import {isLandscapeLockAvailable} from './landscapeLock';
-
-/** The system may hold the device in landscape: then nobody waits any longer. */
-const TURNS_WITHIN_MS = 2_000;
+import {isLandscapeLockAvailable, TURNS_WITHIN_MS} from './landscapeLock';
 
 /** Returns a way to the vertical format that runs the action once the player stands upright. */
 export function useRunAfterVerticalSwitch(action: () => void) {
