@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-const COLOR = '#08081A';
+import {PROMPT_GROUND_END} from './promptGround';
 
 export const SheetFiller = () => <View style={styles.edge} />;
 
@@ -11,8 +11,8 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     height: 1,
-    backgroundColor: COLOR,
+    backgroundColor: PROMPT_GROUND_END,
     // A view down there would be something to scroll to.
-    boxShadow: `0 90px 0 90px ${COLOR}`,
+    boxShadow: `0 90px 0 90px ${PROMPT_GROUND_END}`,
   },
 });

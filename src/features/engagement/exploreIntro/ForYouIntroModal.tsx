@@ -23,10 +23,10 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {evenWhenReduced} from '#/ui/motion/springs';
+import {PROMPT_GROUND} from '#/ui/sheets/promptGround';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {PROMPT_GROUND_BOTTOM} from '../frame/promptColors';
 import {useLaunchSheet} from '../frame/useLaunchSheet';
 import {createStyles} from './exploreIntroStyles';
 
@@ -109,7 +109,7 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
             style={StyleSheet.absoluteFill}
           />
         </View>
-        <GradientView colors={[theme.bgAccentSecondary, PROMPT_GROUND_BOTTOM]} style={styles.body}>
+        <GradientView colors={PROMPT_GROUND} style={styles.body}>
           <CustomText
             text={t('shortsOnboardingTitle')}
             type={EText.Title1SemiBold}

@@ -8,11 +8,12 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {CloseCross} from '#/navigation/modals/CloseCross';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
+import {PROMPT_GROUND} from '#/ui/sheets/promptGround';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {PROMPT_GROUND, PROMPT_RIM} from './promptColors';
+import {PROMPT_RIM} from './promptColors';
 
 type Props = {
   /** Stands on the window's upper edge. */

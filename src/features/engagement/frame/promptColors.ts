@@ -1,7 +1,4 @@
-/** The windows of prompts, from their upper edge to the screen's lower one. */
-export const PROMPT_GROUND = ['#1C1559', '#08081A'];
-export const PROMPT_GROUND_BOTTOM = '#08081A';
-/** The light along a window's upper edge. */
+/** The light along a prompt's upper edge. */
 export const PROMPT_RIM = 'rgba(88, 88, 147, 0.6)';
 
 /** A card that stands out from the ground, and the ring around it. */

@@ -6,10 +6,9 @@ import {moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {GradientView} from '#/ui/effects/GradientView';
 import {MonetizationButton} from '#/ui/effects/MonetizationButton';
+import {PROMPT_GROUND} from '#/ui/sheets/promptGround';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
-
-import {PROMPT_GROUND} from '../frame/promptColors';
 
 type Props = {text: string; testID: string; onPress: () => void};
 

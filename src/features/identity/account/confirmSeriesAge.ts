@@ -1,7 +1,7 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
-import {FirestoreService} from '#/core/documents/FirestoreService';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {documentDatabase} from '#/platform/services';
 import {selectorUser} from '#/state/profile/userSelectors';
 import {addAgeConfirmedSeriesId} from '#/state/profile/userSlice';
 
@@ -11,17 +11,8 @@ export const confirmSeriesAge =
     dispatch(addAgeConfirmedSeriesId(seriesId));
     const userId = selectorUser(getState())?.userId;
     if (!userId) return;
-    const confirmation = {id: seriesId};
     try {
-      await FirestoreService.actionInnerDocument(
-        'users',
-        userId,
-        'ageConfirmedSeriesIds',
-        confirmation,
-        false,
-        false,
-        seriesId,
-      );
+      await documentDatabase.doc(`users/${userId}/ageConfirmedSeriesIds/${seriesId}`).set({id: seriesId});
     } catch (error) {
       crashReporter.recordError(error, ErrorIds.userConfirmSeriesAgeFailed);
     }

@@ -156,12 +156,7 @@ export function EnterPhoneScreen({route}: Props) {
         onConfirmDelete={() => void onConfirmDelete()}
         onCancelDelete={onCancelDelete}
       />
-      <PhoneVerifiedModal
-        ref={verifiedModalRef}
-        onSubscribePress={offer.onSubscribePress}
-        onLaterPress={offer.onLaterPress}
-        onModalDismiss={offer.onModalDismiss}
-      />
+      <PhoneVerifiedModal ref={verifiedModalRef} {...offer} />
     </>
   );
 

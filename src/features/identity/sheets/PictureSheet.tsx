@@ -13,6 +13,7 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
+import {PROMPT_GROUND} from '#/ui/sheets/promptGround';
 import {Sheet} from '#/ui/sheets/Sheet';
 import {type SheetEvents} from '#/ui/sheets/useSheetLife';
 import {radii} from '#/ui/styles/spacing';
@@ -32,7 +33,6 @@ type Props = SheetEvents & {
   onCrossPress?: () => void;
 };
 
-const PANEL = ['#1C1559', '#08081A'];
 const PICTURE_SIZE = 120;
 
 /** Tells one thing with a picture and asks for one answer. */
@@ -53,7 +53,7 @@ export function PictureSheet({
   const {isBusy} = events;
   return (
     <Sheet {...events} ref={sheet} title={title} isBlocking testID={testID}>
-      <GradientView colors={PANEL} style={styles.panel}>
+      <GradientView colors={PROMPT_GROUND} style={styles.panel}>
         <CustomText
           text={title}
           type={EText.Title1ExtraBold}

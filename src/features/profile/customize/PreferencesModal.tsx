@@ -12,6 +12,7 @@ import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
+import {PROMPT_GROUND} from '#/ui/sheets/promptGround';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -71,7 +72,7 @@ export function PreferencesModal({ref, preferences, place, onChoose}: Props) {
         if (!isAnswered.current) log('question_answered', 'close', preferences);
       }}
     >
-      <GradientView colors={GROUND} style={styles.ground}>
+      <GradientView colors={PROMPT_GROUND} style={styles.ground}>
         <View style={styles.handle} />
         <CustomText
           text={t('myPreferences')}
@@ -114,8 +115,6 @@ export function PreferencesModal({ref, preferences, place, onChoose}: Props) {
     </PromptSheet>
   );
 }
-
-const GROUND = ['#1C1559', '#08081A'];
 
 const createStyles = (windowWidth: number, safeBottom: number) =>
   StyleSheet.create({
