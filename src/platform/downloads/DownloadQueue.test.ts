@@ -135,6 +135,29 @@ test('without a network a download waits; a line that breaks is tried again befo
   expect(ended).toEqual([`e1 ${DownloadErrorCode.Network}`]);
 });
 
+test('a line that carries nothing makes downloads wait, and one try a minute finds out whether it does', async () => {
+  const server = createServer();
+  const {ended, states} = await start(server);
+  const fail = async () => {
+    server.current().fail(DownloadErrorCode.Network);
+    await settle();
+  };
+  networkControls.setOnline(false, true);
+  await settle();
+  expect(await states()).toEqual(['running', 'waiting', 'waiting']);
+  await fail();
+  expect(await states()).toEqual(['waiting', 'waiting', 'waiting']);
+  await clockControls.advance(60_000);
+  expect(await states()).toEqual(['running', 'waiting', 'waiting']);
+  await fail();
+  networkControls.setOnline(true);
+  await settle();
+  server.current().arrive(SIZE);
+  await settle();
+  expect(await states()).toEqual(['completed', 'running', 'waiting']);
+  expect(ended).toEqual(['e1 whole']);
+});
+
 test('two episodes with one film keep one file until both are gone', async () => {
   const server = createServer();
   const queue = new DownloadQueue(server.files, store);

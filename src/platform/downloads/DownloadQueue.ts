@@ -1,6 +1,6 @@
-import {clock} from '../clock/clock';
+import {type CancelTimer, clock} from '../clock/clock';
 import {type KeyValueStore} from '../keyValueStore/keyValueStore';
-import {network} from '../network/network';
+import {network, type NetworkState} from '../network/network';
 import {simulatedFailure, withoutDelay} from '../video/videoControls';
 import {downloadControls} from './downloadControls';
 import {type Downloader, type DownloadListener, type DownloadTask} from './Downloader';
@@ -11,6 +11,8 @@ import {type TaskEvent, type TaskState, taskStates} from './taskStates';
 const REPORT_EVERY_MS = 400;
 /** A line that breaks is tried again after so long. What comes in between starts the count anew. */
 const RETRY_DELAYS_MS = [1_000, 4_000, 10_000];
+/** The device may be wrong about a line that carries nothing: then it is tried after so long. */
+const PAUSE_MS = 60_000;
 
 type Saved = {
   url: string;
@@ -53,6 +55,9 @@ export class DownloadQueue implements Downloader {
   private listener?: DownloadListener;
   private running?: Run;
   private isOnline = true;
+  /** Not before a hotel's login page, for one. */
+  private isInternetReachable = true;
+  private pauseTimer?: CancelTimer;
   private restoring?: Promise<void>;
   private cleaning: Promise<unknown> = Promise.resolve();
 
@@ -75,6 +80,7 @@ export class DownloadQueue implements Downloader {
 
   resumeDownloadTask(task: DownloadTask) {
     this.move(task, 'resume');
+    this.endPause();
     this.runNext();
   }
 
@@ -130,21 +136,36 @@ export class DownloadQueue implements Downloader {
     }
     // The app was closed before they were gone.
     for (const key of keys) if (!this.isWanted(key)) await this.files.delete(key);
-    network.subscribe(({isConnected}) => this.followNetwork(isConnected !== false));
+    network.subscribe(state => this.followNetwork(state));
   }
 
-  private followNetwork(isOnline: boolean) {
-    this.isOnline = isOnline;
+  private followNetwork({isConnected, isInternetReachable}: NetworkState) {
+    this.isOnline = isConnected !== false;
+    this.isInternetReachable = isInternetReachable !== false;
+    this.endPause();
     const task = this.running?.task;
-    if (!isOnline && task) {
+    if (!this.isOnline && task) {
       this.move(task, 'interrupt');
       void this.stopRunning(task);
     }
     this.runNext();
   }
 
+  /** Nothing loads until the network changes or the viewer asks for it. */
+  private pause() {
+    this.pauseTimer = clock.after(PAUSE_MS, () => {
+      this.endPause();
+      this.runNext();
+    });
+  }
+
+  private endPause() {
+    this.pauseTimer?.();
+    this.pauseTimer = undefined;
+  }
+
   private runNext() {
-    if (this.running || !this.isOnline) return;
+    if (this.running || !this.isOnline || this.pauseTimer) return;
     const task = this.inOrder().find(({state}) => state === 'waiting');
     if (!task) return;
     const stop = new AbortController();
@@ -170,9 +191,18 @@ export class DownloadQueue implements Downloader {
       this.listener?.onDownloadComplete(task);
     } catch (error) {
       if (signal.aborted) return;
+      if (this.isLineAtFault(error)) {
+        this.move(task, 'interrupt');
+        this.pause();
+        return;
+      }
       this.move(task, 'fail');
       this.listener?.onDownloadComplete(task, error as DownloadError);
     }
+  }
+
+  private isLineAtFault(error: unknown) {
+    return (error as DownloadError).code === DownloadErrorCode.Network && !this.isInternetReachable;
   }
 
   /** Tells whether the file is whole. */
@@ -202,7 +232,7 @@ export class DownloadQueue implements Downloader {
         if (saved.received > before) failures = 0;
         const delay = RETRY_DELAYS_MS[failures];
         const isWorthATry = (error as DownloadError).code === DownloadErrorCode.Network;
-        if (signal.aborted || !isWorthATry || delay === undefined) throw error;
+        if (signal.aborted || !isWorthATry || delay === undefined || this.isLineAtFault(error)) throw error;
         await Promise.race([clock.sleep(delay), untilAborted(signal)]);
         if (signal.aborted) return false;
       }

@@ -65,7 +65,20 @@ async function download(
   const end = begun ? task.resumeAsync() : task.downloadAsync();
   // Cancelled, a task might never end; paused, it does.
   signal.addEventListener('abort', rest, {once: true});
-  return (await end) !== null;
+  if ((await end) === null) return false;
+  if (isWebPage(file)) {
+    file.delete();
+    throw new Error('A page came instead');
+  }
+  return true;
+}
+
+/** A network that wants its viewer's login answers any request with one. */
+function isWebPage(file: File) {
+  const content = file.open();
+  const start = String.fromCharCode(...content.readBytes(16));
+  content.close();
+  return /^\s*</.test(start);
 }
 
 function explain(message: string, file: File) {

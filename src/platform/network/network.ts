@@ -27,23 +27,31 @@ export const network = {
   fetch: async (): Promise<NetworkState> => forced ?? NetInfo.fetch(),
   /** Looks again at once; listeners hear of a change. May fail. */
   refresh: async (): Promise<NetworkState> => forced ?? NetInfo.refresh(),
-  /** The listener may run before this returns. */
+  /** Tells the present state soon, then each change. */
   subscribe(listener: (state: NetworkState) => void): Unsubscribe {
     const unsubscribe = changed.subscribe(listener);
-    void network.fetch().then(listener, () => undefined);
-    return unsubscribe;
+    let isOver = false;
+    void network.fetch().then(
+      state => isOver || listener(state),
+      () => undefined,
+    );
+    return () => {
+      isOver = true;
+      unsubscribe();
+    };
   },
 };
 
 export const networkControls = {
   get isOnline() {
     // A browser's own word comes before the package's.
-    return (forced?.isConnected ?? globalThis.navigator?.onLine ?? told?.isConnected) !== false;
+    return (forced?.isInternetReachable ?? globalThis.navigator?.onLine ?? told?.isConnected) !== false;
   },
-  setOnline(online: boolean) {
+  /** `isConnected` alone is a line that carries nothing, such as one that waits for a login. */
+  setOnline(online: boolean, isConnected = online) {
     forced = {
-      type: online ? 'wifi' : 'none',
-      isConnected: online,
+      type: isConnected ? 'wifi' : 'none',
+      isConnected,
       isInternetReachable: online,
       details: null,
     };
