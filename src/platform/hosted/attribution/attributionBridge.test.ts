@@ -45,16 +45,23 @@ test('what the native half tells arrives in the app’s own words', async () => 
   expect(await emit('onDeepLinking', link)).toMatchObject([
     [attributionEvents.DEEP_LINK, {status: 'FOUND', deepLinkValue: 'lumvexa://series/a', clickEvent}],
   ]);
-  const own = {deepLinkStatus: 'FOUND', isDeferred: false, data: {link: 'lumvexa://series/a'}};
-  expect(await emit('onDeepLinking', own)).toMatchObject([
-    [attributionEvents.DEEP_LINK, {status: 'FOUND', deepLinkValue: 'lumvexa://series/a'}],
-  ]);
-  linksControls.open('https://go.example/a');
-  expect(native.performOnAppAttribution.mock.lastCall?.[0]).toBe('https://go.example/a');
+  linksControls.open('https://go.example/a?c=x|ü%20y');
+  expect(native.performOnAppAttribution.mock.lastCall?.[0]).toBe('https://go.example/a?c=x%7C%C3%BC%20y');
   const nothing = {deepLinkStatus: 'NOT_FOUND', isDeferred: false, data: 'deep link not found'};
   expect(await emit('onDeepLinking', nothing)).toMatchObject([
     [attributionEvents.DEEP_LINK, {status: 'NOT_FOUND', deepLinkValue: '', clickEvent: {}}],
   ]);
+
+  // What the SDK finds out about the app's own addresses is known already.
+  const own = 'lumvexa://app?series_id=a&campaign=spring';
+  linksControls.open(own);
+  expect(await emit('onDeepLinking', {...link, data: {link: own}})).toMatchObject([
+    [
+      attributionEvents.DEEP_LINK,
+      {status: 'FOUND', deepLinkValue: own, campaign: 'spring', clickEvent: {series_id: 'a'}},
+    ],
+  ]);
+  expect(native.performOnAppAttribution).toHaveBeenCalledTimes(1);
 
   // The app has started anew; the SDK hasn't.
   attributionBridge.notifyListenersReady();

@@ -5,6 +5,7 @@ import {
 } from '#/platform/attribution/AttributionBridge';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {links} from '#/platform/links/links';
+import {readQuery} from '#/platform/links/readQuery';
 import {setting} from '#/platform/settings/settings';
 import {createSignal} from '#/platform/signal';
 
@@ -50,13 +51,10 @@ function failInstall(error: string) {
 function tellDeepLink({deepLinkStatus: status, isDeferred, data}: DeepLink) {
   const clickEvent = typeof data === 'object' ? data : {};
   const textOf = (key: string) => String(clickEvent[key] ?? '');
-  const link = textOf('link');
-  // The app's own addresses say by themselves where they lead.
-  const address = link.startsWith('lumvexa:') ? link : '';
   return tell(attributionEvents.DEEP_LINK, {
     status,
     isDeferred,
-    deepLinkValue: textOf('deep_link_value') || address,
+    deepLinkValue: textOf('deep_link_value'),
     mediaSource: textOf('media_source'),
     campaign: textOf('campaign'),
     campaignId: textOf('campaign_id'),
@@ -65,15 +63,36 @@ function tellDeepLink({deepLinkStatus: status, isDeferred, data}: DeepLink) {
   });
 }
 
+const isOwn = (link: unknown): link is string => String(link).startsWith('lumvexa:');
+
+/**
+ * The app's own addresses say by themselves where they lead. The SDK would keep them from viewers who don't want to
+ * be measured.
+ */
+function tellOwnLink(link: string | null) {
+  if (!isOwn(link)) return;
+  const data = {deep_link_value: link, ...readQuery(link), link};
+  void tellDeepLink({deepLinkStatus: 'FOUND', isDeferred: false, data});
+}
+
+/** By itself the SDK finds only the link that the app's window was made for. */
+function followLink(link: string) {
+  tellOwnLink(link);
+  // Its reader fails on what browsers and other apps leave as it is.
+  const written = link.replace(/[^\w\-.~:/?#[\]@!$&'()*+,;=%]/gu, encodeURIComponent);
+  if (!isOwn(link)) appsFlyer.performOnAppAttribution(written, () => undefined, report);
+}
+
 function start() {
   isStarted = true;
   appsFlyer.onInstallConversionData(conversion => void tellConversion(conversion));
   appsFlyer.onAppOpenAttribution(
     ({data}) => void tell(attributionEvents.APP_OPEN_ATTRIBUTION, {data: toTexts(data)}),
   );
-  appsFlyer.onDeepLink(link => void tellDeepLink(link));
-  // By itself the SDK finds only the link that the app's window was made for.
-  links.subscribe(url => appsFlyer.performOnAppAttribution(url, () => undefined, report));
+  appsFlyer.onDeepLink(found => {
+    if (typeof found.data === 'string' || !isOwn(found.data.link)) void tellDeepLink(found);
+  });
+  links.subscribe(followLink);
   appsFlyer
     .initSdk({
       devKey: setting('APPSFLYER_DEV_KEY'),
@@ -96,6 +115,7 @@ export const attributionBridge: AttributionBridge = {
     if (!isStarted) start();
     // The SDK tells it once; the app may have started anew since.
     else void repeatInstall?.();
+    links.unfollowedUrl().then(tellOwnLink, () => undefined);
   },
   logEvent: (name, parameters = {}) => void appsFlyer.logEvent(name, parameters).catch(report),
   stop: isStopped => appsFlyer.stop(isStopped, () => undefined),
