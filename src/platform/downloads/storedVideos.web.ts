@@ -1,3 +1,4 @@
+import {isWebPage} from '../http/isWebPage';
 import {answerOf, isStorageFull, openIndexedDb, whenStored} from '../indexedDb';
 import {DownloadError, DownloadErrorCode, type DownloadFiles, type DownloadProgress} from './DownloadFiles';
 
@@ -46,6 +47,7 @@ async function open(url: string, begun: number, signal: AbortSignal) {
   if (response.status === 416 && response.headers.get('Content-Range') === `bytes */${begun}`)
     return undefined;
   if (!response.ok || !response.body) throw new DownloadError(response.status);
+  if (isWebPage(response)) throw new DownloadError(DownloadErrorCode.Network, 'A page came instead');
   const isPart = response.status === 206;
   const left = Number(response.headers.get('Content-Length') ?? 0);
   const offset = isPart ? begun : 0;

@@ -1,3 +1,4 @@
+import {isWebPage} from '../http/isWebPage';
 import {answerOf, isStorageFull, openIndexedDb, whenStored} from '../indexedDb';
 import {RecentFiles} from './RecentFiles';
 import {type VideoSource} from './VideoPlayer';
@@ -40,7 +41,7 @@ export class VideoFiles {
     if (this.files.has(cacheKey)) return;
     await turn();
     const response = await fetch(url, {signal, priority: 'low'});
-    if (response.status !== 200 || !response.body) return;
+    if (response.status !== 200 || !response.body || isWebPage(response)) return;
     const inTurn = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
       async transform(chunk, controller) {
         await turn();
