@@ -1,9 +1,12 @@
 import {expect, test, type Page} from '@playwright/test';
 
+import {STEADY_CONTROLS} from './quiet';
+import {readPlayer} from './readPlayer';
+
 const SERIES = encodeURIComponent('lumvexa://open?series_id=the_alpha_next_door');
 
 async function openSeries(page: Page) {
-  await page.goto(`/?skipOnboarding=true&c_enable_pq_form=false&link=${SERIES}`);
+  await page.goto(`/?skipOnboarding=true&c_enable_pq_form=false&${STEADY_CONTROLS}&link=${SERIES}`);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await expect.poll(() => readPicture(page)).toBe('upright');
 }
@@ -19,13 +22,17 @@ const readPicture = (page: Page) =>
 
 test('a series is watched in landscape until back brings it upright', async ({page}) => {
   await openSeries(page);
-  await page.getByTestId('player_action_more').first().click();
+  // At rest the episode doesn't end below the menu.
+  await page.keyboard.press('k');
+  const {cell} = await readPlayer(page);
+  await page.getByTestId(`player_cell_${cell}`).getByTestId('player_action_more').click();
   await page.getByTestId('player_more_format_btn').click();
-  await expect.poll(() => readPicture(page)).toBe('landscape');
   const list = page.getByTestId('player_episode_list');
   // As wide as the phone is high.
   await expect.poll(() => list.evaluate(({clientWidth}) => clientWidth)).toBe(812);
   await expect(page.getByTestId('player_format_curtain')).toHaveCount(0);
+  await page.keyboard.press('k');
+  await expect.poll(() => readPicture(page)).toBe('landscape');
 
   await page.keyboard.press('Escape');
   await expect.poll(() => readPicture(page)).toBe('upright');

@@ -22,6 +22,8 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
   await openFirstSeries(page);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await expect.poll(() => runningCell(page)).toBe(0);
+  const told = await page.evaluate(() => localServices.analytics.events().map(({name}) => name));
+  expect(told.indexOf('series_open')).toBeLessThan(told.indexOf('episode_start'));
 
   await page.mouse.move(180, 300);
   await page.mouse.wheel(0, 600);

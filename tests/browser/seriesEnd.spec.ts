@@ -13,6 +13,8 @@ test('what the viewer says about a series leads to the next one, which starts by
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await page.getByTestId('player_postplay_toast_reaction_i_like_this').click({timeout: 120_000});
   await page.getByTestId('post_play_chip_hero').click();
+  // It stays for a few seconds only.
+  const otherPicks = page.getByTestId('post_play_next_toast').waitFor();
   await page.getByTestId('post_play_question_continue').click();
 
   const name = await page.getByTestId('post_play_card_0').getAttribute('aria-label');
@@ -20,7 +22,7 @@ test('what the viewer says about a series leads to the next one, which starts by
   await expect(page.getByTestId('player_screen').getByText(name!).first()).toBeVisible();
 
   // Nothing that the app has to tell stops it.
-  await expect(page.getByTestId('post_play_next_toast')).toBeVisible();
+  await otherPicks;
   await expect(page.getByTestId('post_play_next_toast')).toBeHidden({timeout: 30_000});
   await expect(page.getByTestId('download_onboarding_overlay')).toBeHidden();
 });
