@@ -1,7 +1,7 @@
 import {readCatalogue} from './catalogue';
 import {episodeDocuments} from './episodeDocuments';
 import {chartDocuments, homeDocuments, homes, previewDocuments} from './homeDocuments';
-import {type Documents, peopleAndTagDocuments, seriesDocuments} from './seriesDocuments';
+import {actorDocuments, type Documents, seriesDocuments, tagDocuments} from './seriesDocuments';
 import {viewerDocuments} from './viewerDocuments';
 
 export {hasMedia, mediaAddress} from './mediaAddress';
@@ -16,11 +16,12 @@ export function demoDocuments(now: number, since = now): Record<string, () => Do
   const parts: Record<string, () => Documents> = {
     '': () => ({
       ...Object.fromEntries(Object.entries(homes).map(([id, lang]) => [`mainScreen/${id}`, {lang}])),
-      ...peopleAndTagDocuments(catalogue),
       ...chartDocuments(catalogue, now),
       ...previewDocuments(),
       ...viewerDocuments(catalogue, since),
     }),
+    tags: () => tagDocuments(catalogue),
+    actors: () => actorDocuments(catalogue),
     series: () => seriesDocuments(catalogue, now),
   };
   for (const series of catalogue.series)

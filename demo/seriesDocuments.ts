@@ -115,17 +115,19 @@ export function seriesDocuments(catalogue: Catalogue, now: number): Documents {
   return documents;
 }
 
-/** `tags` and `actors`. */
-export function peopleAndTagDocuments({tags, actors}: Catalogue): Documents {
-  const documents: Documents = {};
-  for (const {id, slug, title} of tags) documents[`tags/${id}`] = {tagId: id, tagSlug: slug, title};
-  for (const {id, slug, firstName, lastName} of actors)
-    documents[`actors/${id}`] = {
-      actorId: id,
-      actorSlug: slug,
-      ...(firstName && {firstName}),
-      ...(lastName && {lastName}),
-      ...(hasMedia(`portraits/${slug}`) && {imageUrl: mediaAddress(`portraits/${slug}`)}),
-    };
-  return documents;
-}
+export const tagDocuments = ({tags}: Catalogue): Documents =>
+  Object.fromEntries(tags.map(({id, slug, title}) => [`tags/${id}`, {tagId: id, tagSlug: slug, title}]));
+
+export const actorDocuments = ({actors}: Catalogue): Documents =>
+  Object.fromEntries(
+    actors.map(({id, slug, firstName, lastName}) => [
+      `actors/${id}`,
+      {
+        actorId: id,
+        actorSlug: slug,
+        ...(firstName && {firstName}),
+        ...(lastName && {lastName}),
+        ...(hasMedia(`portraits/${slug}`) && {imageUrl: mediaAddress(`portraits/${slug}`)}),
+      },
+    ]),
+  );

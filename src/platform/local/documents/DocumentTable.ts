@@ -22,7 +22,7 @@ export class DocumentTable {
   }
 
   collection(path: string): DocumentMap {
-    this.makePartsAbove(path);
+    this.makePartsFor(path);
     return this.existing(path);
   }
 
@@ -34,7 +34,7 @@ export class DocumentTable {
 
   get(path: string) {
     const {collection, id} = splitPath(path);
-    this.makePartsAbove(path);
+    this.makePartsFor(collection);
     return this.collections.get(collection)?.get(id);
   }
 
@@ -55,12 +55,12 @@ export class DocumentTable {
     this.parts.clear();
   }
 
-  private makePartsAbove(path: string) {
+  private makePartsFor(collection: string) {
     if (this.parts.size === 0) return;
     this.make('');
-    for (let end = path.indexOf('/'); end > 0; end = path.indexOf('/', end + 1))
-      this.make(path.slice(0, end));
-    this.make(path);
+    for (let end = collection.indexOf('/'); end > 0; end = collection.indexOf('/', end + 1))
+      this.make(collection.slice(0, end));
+    this.make(collection);
   }
 
   private make(path: string) {
