@@ -27,6 +27,8 @@ type Props = {
   containerHeight?: number;
   /** Where the controls are this high, the text stands right above them. */
   footerHeight?: number;
+  /** What lies beside the video, or over its sides. */
+  sides?: {left: number; right: number};
 };
 
 /** The current line of the subtitles, low over the video and clear of the controls. */
@@ -38,6 +40,7 @@ export function BytePlayerSubtitles({
   bottomIntentShowControls = 0.1,
   containerHeight,
   footerHeight = 0,
+  sides = NO_SIDES,
 }: Props) {
   const styles = useStyles(createStyles);
   const {theme} = useColorTheme();
@@ -54,7 +57,11 @@ export function BytePlayerSubtitles({
     <>
       <View accessible aria-label={label} testID={label} style={styles.marker} />
       {language !== null && (
-        <SubtitleLine bottom={bottom} side={styles.line.paddingHorizontal}>
+        <SubtitleLine
+          bottom={bottom}
+          left={sides.left + styles.gap.width}
+          right={sides.right + styles.gap.width}
+        >
           <CustomText
             text={subtitle}
             font={EFont.AlbertSansMedium}
@@ -67,6 +74,8 @@ export function BytePlayerSubtitles({
   );
 }
 
+const NO_SIDES = {left: 0, right: 0};
+
 const createStyles = () =>
   StyleSheet.create({
     marker: {
@@ -77,11 +86,11 @@ const createStyles = () =>
       height: moderateScale(8),
       pointerEvents: 'none',
     },
-    line: {paddingHorizontal: horizontalScale(20)},
+    gap: {width: horizontalScale(20)},
     text: {
       ...getSubtitleShadow(),
       fontSize: fontSize(26),
-      lineHeight: verticalScale(32),
+      lineHeight: Math.max(verticalScale(32), fontSize(30)),
       letterSpacing: horizontalScale(-0.8),
       textAlign: 'center',
     },

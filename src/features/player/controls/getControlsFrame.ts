@@ -13,5 +13,6 @@ const ACTIONS_WIDTH = 64;
 export function getControlsFrame({width, playerWidth}: Pick<DimensionsInfo, 'width' | 'playerWidth'>) {
   const side = playerWidth < NARROWEST_PICTURE ? 0 : Math.max(0, (width - playerWidth) / 2);
   const actionsWidth = horizontalScale(ACTIONS_WIDTH);
-  return {side, actionsRight: side > 1.5 * actionsWidth ? side - actionsWidth : side};
+  const actionsRight = side > 1.5 * actionsWidth ? side - actionsWidth : side;
+  return {side, actionsRight, besideActions: actionsRight + actionsWidth};
 }
