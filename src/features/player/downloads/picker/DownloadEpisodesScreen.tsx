@@ -1,8 +1,7 @@
-import {StackActions, useNavigation, useNavigationState} from '@react-navigation/native';
+import {StackActions, useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {DownloadEpisodesIcon} from '#/assets/icons/DownloadEpisodesIcon';
@@ -18,9 +17,7 @@ import {DownloadToast} from '#/features/downloads/frame/DownloadToast';
 import {formatBytes} from '#/features/downloads/frame/formatBytes';
 import {useFreeBytes} from '#/features/downloads/frame/useFreeBytes';
 import {startDownload} from '#/features/downloads/tasks/startDownload';
-import {useDownloadEpisodes} from '#/features/downloads/tasks/useDownloadEpisodes';
-import {Modal, Series} from '#/navigation/Navigators';
-import {selectorCurrentEpisode} from '#/state/catalogue/seriesSelectors';
+import {Modal} from '#/navigation/Navigators';
 import {selectorIsDownloadOnboardingSeen, selectorSeriesQuality} from '#/state/downloads/downloadSelectors';
 import {setSeriesQuality} from '#/state/downloads/downloadSlice';
 import {selectorTotalCachedBytes} from '#/state/downloads/downloadViews';
@@ -30,7 +27,6 @@ import {HeaderWithTitleAndBackButton} from '#/ui/controls/HeaderWithTitleAndBack
 import {Loader} from '#/ui/controls/Loader';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {type ScreenSize} from '#/ui/dimensions/DimensionsInfo';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
@@ -42,16 +38,11 @@ import {type ChoiceSheetHandle} from '../../sheets/options/ChoiceSheet';
 import {QualityBottomSheet} from '../../sheets/options/QualityBottomSheet';
 import {DownloadOnboardingModal} from '../onboarding/DownloadOnboardingModal';
 import {describeSeries} from './describeSeries';
-import {DownloadEpisodeItem} from './DownloadEpisodeItem';
-import {findCell} from './findCell';
+import {DownloadEpisodesGrid} from './DownloadEpisodesGrid';
 import {QualityRow} from './QualityRow';
 import {useDownloadEpisodesList} from './useDownloadEpisodesList';
 import {useEpisodeSelection} from './useEpisodeSelection';
 import {useTimedToast} from './useTimedToast';
-
-const COLUMNS: Record<ScreenSize, number> = {compact: 5, medium: 7, expanded: 8, large: 8};
-/** In points. A finger that moves down first scrolls. */
-const DRAG_STARTS_AFTER = 10;
 
 type Props = {route: {params: {series: SeriesRecord}}};
 
@@ -63,19 +54,13 @@ export function DownloadEpisodesScreen({route: {params}}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const {width, screenSize} = useDimensions();
-  const columns = COLUMNS[screenSize];
-  const {cells, ...styles} = useStyles(createStyles, width, columns);
+  const styles = useStyles(createStyles, useDimensions().width);
 
   const {episodes, isLoading} = useDownloadEpisodesList(seriesId);
-  const {downloadEpisodes} = useDownloadEpisodes(seriesId);
   const choice = useEpisodeSelection(seriesId, episodes);
   const quality = useAppSelector(state => selectorSeriesQuality(state, seriesId));
   const language = useAppSelector(selectorLanguage);
   const totalEpisodes = useSeriesTotalEpisodes(series) ?? 0;
-  const isOverPlayer = useNavigationState(({routes}) => routes.some(({name}) => name === Series.PLAYER));
-  const playing = useAppSelector(selectorCurrentEpisode);
-  const activePosition = isOverPlayer ? playing?.position : undefined;
   const isIntroduced = useAppSelector(selectorIsDownloadOnboardingSeen);
   const free = useFreeBytes(useAppSelector(selectorTotalCachedBytes));
   const toast = useTimedToast<'chooseEpisodesFirst' | 'downloadStarted'>();
@@ -116,22 +101,6 @@ export function DownloadEpisodesScreen({route: {params}}: Props) {
     else navigation.navigate(Modal.DOWNLOAD_LIBRARY, {place});
   }
 
-  const idAt = (point: {x: number; y: number}) => {
-    const index = findCell(point, cells);
-    return index === undefined ? undefined : episodes[index]?.chapterId;
-  };
-  const drag = Gesture.Pan()
-    .runOnJS(true)
-    .activeOffsetX([-DRAG_STARTS_AFTER, DRAG_STARTS_AFTER])
-    .failOffsetY([-DRAG_STARTS_AFTER, DRAG_STARTS_AFTER])
-    // Where the finger came down counts, not where it was noticed.
-    .onStart(({x, y, translationX, translationY}) => {
-      choice.handleDragStart(idAt({x: x - translationX, y: y - translationY}));
-      choice.handleDragUpdate(idAt({x, y}));
-    })
-    .onUpdate(point => choice.handleDragUpdate(idAt(point)))
-    .onFinalize((_, hasStarted) => hasStarted && choice.handleDragEnd());
-
   return (
     <SheetHost>
       <SheetFocusGuard style={styles.screen}>
@@ -161,23 +130,7 @@ export function DownloadEpisodesScreen({route: {params}}: Props) {
                 addStyles={styles.hint}
               />
               {isLoading && <Loader />}
-              <GestureDetector gesture={drag} touchAction="pan-y">
-                <View style={styles.grid} testID="download_episodes_grid">
-                  {episodes.map(({chapterId, position}) => (
-                    <DownloadEpisodeItem
-                      key={chapterId}
-                      id={chapterId}
-                      position={position}
-                      isActiveEpisode={position === activePosition}
-                      isBeforeActiveEpisode={activePosition !== undefined && position < activePosition}
-                      isSelected={choice.selection.has(chapterId)}
-                      downloadStatus={downloadEpisodes[chapterId]?.status}
-                      episodeSize={cells.cellWidth}
-                      onPress={choice.handlePress}
-                    />
-                  ))}
-                </View>
-              </GestureDetector>
+              <DownloadEpisodesGrid seriesId={seriesId} episodes={episodes} choice={choice} />
             </ScrollView>
             <ActionBar
               actions={[
@@ -210,26 +163,13 @@ export function DownloadEpisodesScreen({route: {params}}: Props) {
   );
 }
 
-function createStyles(width: number, columns: number) {
+function createStyles(width: number) {
   const side = getContentSidePadding(width);
-  const [columnGap, rowGap] = [horizontalScale(8), verticalScale(8)];
-  const cellWidth = Math.floor((width - 2 * side - (columns - 1) * columnGap) / columns);
-  return {
-    cells: {columns, cellWidth, cellHeight: verticalScale(60), columnGap, rowGap},
-    ...StyleSheet.create({
-      screen: {flex: 1},
-      header: {minHeight: verticalScale(52), paddingHorizontal: side},
-      icon: {width: horizontalScale(20)},
-      content: {paddingHorizontal: side, paddingBottom: verticalScale(spacing.screen)},
-      hint: {textAlign: 'center', marginVertical: verticalScale(spacing.medium)},
-      grid: {
-        flexDirection: 'row',
-        flexWrap: 'wrap',
-        columnGap,
-        rowGap,
-        // A last fraction of a point would take the row's last cell away.
-        marginRight: -1,
-      },
-    }),
-  };
+  return StyleSheet.create({
+    screen: {flex: 1},
+    header: {minHeight: verticalScale(52), paddingHorizontal: side},
+    icon: {width: horizontalScale(20)},
+    content: {paddingHorizontal: side, paddingBottom: verticalScale(spacing.screen)},
+    hint: {textAlign: 'center', marginVertical: verticalScale(spacing.medium)},
+  });
 }

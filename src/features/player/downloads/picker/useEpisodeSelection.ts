@@ -9,6 +9,8 @@ const NOTHING: ReadonlySet<string> = new Set();
 /** After a drag the browser still tells of a tap. */
 const TAP_FOLLOWS_MS = 80;
 
+export type EpisodeSelection = ReturnType<typeof useEpisodeSelection>;
+
 /** Which episodes the viewer has chosen, by taps and by drawing a finger across them. */
 export function useEpisodeSelection(seriesId: string, episodes: readonly EpisodeRecord[]) {
   const {downloadEpisodes, nonSelectableIds} = useDownloadEpisodes(seriesId);
