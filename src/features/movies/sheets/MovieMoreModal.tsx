@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef} from 'react';
+import {useImperativeHandle, useRef, useState} from 'react';
 
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -11,19 +11,26 @@ type Props = ModalComponentProps & {series: SeriesRecord; episode: EpisodeRecord
 
 /** The player's menu, for an upright movie. */
 export function MovieMoreModal({ref, onDismissCb, series, episode}: Props) {
+  const [isOpen, setIsOpen] = useState(false);
   const menu = useRef<ByteMoreModalHandle>(null);
   useImperativeHandle(ref, () => ({
-    present: () => menu.current?.onOpen(),
+    present: () => setIsOpen(true),
     dismiss: () => menu.current?.dismissAll(),
   }));
+  function handleClosed() {
+    setIsOpen(false);
+    onDismissCb();
+  }
   return (
-    <ByteMoreModal
-      ref={menu}
-      series={series}
-      video={episode}
-      place={MOVIE_PLACE}
-      isSettingsOnly
-      onBackCallback={onDismissCb}
-    />
+    isOpen && (
+      <ByteMoreModal
+        ref={menu}
+        series={series}
+        video={episode}
+        place={MOVIE_PLACE}
+        isSettingsOnly
+        onClosed={handleClosed}
+      />
+    )
   );
 }

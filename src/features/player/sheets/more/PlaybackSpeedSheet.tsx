@@ -17,31 +17,19 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
 import {SheetTitle} from '../frame/SheetTitle';
+import {type ChoiceSheetHandle} from '../options/ChoiceSheet';
 import {MarkSlider} from './MarkSlider';
-import {logMoreAnswer, logMoreQuestion, MORE_PLACE} from './moreMenuEvents';
+import {logMoreAnswer, logMoreQuestion} from './moreMenuEvents';
 import {getSpeedLabel, getSpeedOption, PLAYBACK_SPEEDS} from './playbackSpeeds';
 
-export type PlaybackSpeedSheetHandle = {onOpen: () => void; onClose: () => void};
-
-type Props = Pick<SheetEvents, 'onShown' | 'onClosing' | 'onLeave'> & {
-  ref: Ref<PlaybackSpeedSheetHandle>;
-  place?: string;
+type Props = Pick<SheetEvents, 'onShown' | 'onClosing' | 'onDismiss' | 'onLeave'> & {
+  ref: Ref<ChoiceSheetHandle>;
   maxWidth?: number;
   /** With every change; playback follows the store. */
-  onChange?: () => void;
-  /** When the sheet has closed. */
-  onBackCallback?: () => void;
+  onChange: () => void;
 };
 
-export function PlaybackSpeedSheet({
-  ref,
-  place = MORE_PLACE,
-  maxWidth,
-  onChange,
-  onBackCallback,
-  onLeave,
-  ...events
-}: Props) {
+export function PlaybackSpeedSheet({ref, maxWidth, onChange, onDismiss, onLeave, ...events}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
@@ -50,7 +38,7 @@ export function PlaybackSpeedSheet({
   const speed = useAppSelector(selectorPlaybackSpeed);
   const sheet = useRef<ModalHandle>(null);
   const close = () => sheet.current?.dismiss();
-  const describe = () => ({place, option: getSpeedOption(selectorPlaybackSpeed(store.getState()))});
+  const describe = () => ({option: getSpeedOption(selectorPlaybackSpeed(store.getState()))});
 
   function open() {
     sheet.current?.present();
@@ -60,7 +48,7 @@ export function PlaybackSpeedSheet({
 
   function choose(index: number) {
     dispatch(setPlaybackSpeed(PLAYBACK_SPEEDS[index]!));
-    onChange?.();
+    onChange();
   }
   return (
     <PlayerSheet
@@ -81,7 +69,7 @@ export function PlaybackSpeedSheet({
       }
       onDismiss={() => {
         logMoreAnswer('player_speed', describe());
-        onBackCallback?.();
+        onDismiss?.();
       }}
       onLeave={onLeave}
     >

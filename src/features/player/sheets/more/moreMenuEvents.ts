@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type FORMAT_QUESTION_ID, FORMAT_QUESTION_PLACE} from '#/features/playback/rules/formatQuestion';
 
@@ -15,14 +14,14 @@ type Fields = Readonly<Record<string, string | undefined>>;
 
 /** The option is the one that holds so far. */
 export const logMoreQuestion = (id: Question, fields: Fields) =>
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_shown, {
+  AnalyticsModule.getInstance().logEvent('question_shown', {
     place: MORE_PLACE,
     id,
     ...fields,
   });
 
 export const logMoreAnswer = (id: Question, fields: Fields) =>
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
+  AnalyticsModule.getInstance().logEvent('question_answered', {
     place: MORE_PLACE,
     id,
     ...fields,
