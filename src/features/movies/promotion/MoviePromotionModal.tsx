@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {View} from 'react-native';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
@@ -37,17 +37,18 @@ export function MoviePromotionModal({isOpen, onClose}: LaunchModalProps) {
   });
   const question = {place: PLACE, text: movieText, id, type: 'option'};
 
-  useEffect(() => {
-    if (!isOpen) return;
+  const report = useEffectEvent(() => {
     incrementDailyShowCount('modalShown');
     AnalyticsModule.getInstance().logEvent('question_shown', {...question, option: 'play / skip'});
+  });
+  useEffect(() => {
+    if (!isOpen) return;
+    report();
     const cancel = clock.after(CAN_BE_CLOSED_AFTER_MS, () => setCanSkip(true));
     return () => {
       cancel();
       setCanSkip(false);
     };
-    // Once for each opening.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isOpen]);
 
   function answer(option: 'play' | 'skip') {
