@@ -4,13 +4,15 @@ import {type CellLayerProps} from '../cell/CellLayer';
 import {PlayerExit} from './PlayerExit';
 import {usePlayerKeyboardControls} from './usePlayerKeyboardControls';
 
+type Props = Pick<CellLayerProps, 'controls' | 'resetControlsTimer'>;
+
 /** Draws nothing: the keys of the episode in view. */
-export function KeyboardLayer({controls, resetControlsTimer}: CellLayerProps) {
+export function KeyboardLayer({controls, resetControlsTimer}: Props) {
   const {isInViewport, progress, seek, setShowControls, togglePaused, requestPlayerExit} = controls;
   const exit = use(PlayerExit);
   const leave = useEffectEvent(requestPlayerExit);
   useEffect(() => {
-    if (isInViewport) exit.leave = () => leave();
+    if (isInViewport) exit.current = () => leave();
   }, [exit, isInViewport]);
   usePlayerKeyboardControls({
     isInViewport,
