@@ -132,7 +132,6 @@ export const ErrorIds = namesAsTexts(
   'profileFetchSeriesByTagsFailed',
   'updateUserLastAttributiontFailed',
   'userAddAttributionAiSeriesFailed',
-  'userAddSearchAiSeriesFailed',
   'userCreateUserFailed',
   'userFetchUserFailed',
   'userConfirmSeriesAgeFailed',

@@ -5,6 +5,5 @@ import {type ExclusiveTeaserRecord} from './ExclusiveTeaserRecord';
 export type AttributionDocument = {
   contentFlow?: ContentFlowRecord;
   aiSeriesIds?: string[];
-  searchAiSeriesIds?: string[];
   exclusiveTeaser?: ExclusiveTeaserRecord | null;
 };

@@ -44,7 +44,6 @@ type UserState = {
   hasPhoneNumber: boolean;
   messagingConsents: MessagingConsents;
   notificationToggles: NotificationToggles;
-  isUserInCustomerIO: boolean;
   isEmailConfirmationModalShown: boolean;
   isEmailConfirmationModalApproved: boolean;
   ageConfirmedSeriesIds: string[];
@@ -54,7 +53,6 @@ type UserState = {
   finishedEpisodesEvents: FinishedEpisodesEvents | null;
   contentFlow: ContentFlowRecord | null;
   attributionAiSeriesIds: string[] | null;
-  searchAiSeriesIds: string[] | null;
   acceptedLegalDocs: AcceptedLegalDocs | null;
   hasSeenUpdatedPoliciesModalV2: boolean;
   updatedPoliciesModalWasHidden: boolean;
@@ -63,7 +61,6 @@ type UserState = {
   conversionData: ConversionData | null;
   onboardingSeriesId: string;
   personalCollectionKey: string | null;
-  categoryLinkGenre: string | null;
 
   // The installation
   onboardingFinished: boolean;
@@ -115,7 +112,6 @@ const initialState: UserState = {
   hasPhoneNumber: false,
   messagingConsents: {whatsapp: false, sms: false},
   notificationToggles: {newReleases: true, newsAndUpdates: true},
-  isUserInCustomerIO: false,
   isEmailConfirmationModalShown: false,
   isEmailConfirmationModalApproved: false,
   ageConfirmedSeriesIds: [],
@@ -124,14 +120,12 @@ const initialState: UserState = {
   finishedEpisodesEvents: null,
   contentFlow: null,
   attributionAiSeriesIds: null,
-  searchAiSeriesIds: null,
   acceptedLegalDocs: null,
   hasSeenUpdatedPoliciesModalV2: false,
   updatedPoliciesModalWasHidden: false,
   conversionData: null,
   onboardingSeriesId: '',
   personalCollectionKey: null,
-  categoryLinkGenre: null,
   onboardingFinished: false,
   sessionCounter: 0,
   homeScreenViewCount: 0,
@@ -170,7 +164,6 @@ export const userPersistence: SlicePersistence<UserState> = {
     hasPhoneNumber: 'kept',
     messagingConsents: 'kept',
     notificationToggles: 'kept',
-    isUserInCustomerIO: 'kept',
     isEmailConfirmationModalShown: 'kept',
     isEmailConfirmationModalApproved: 'kept',
     ageConfirmedSeriesIds: 'kept',
@@ -179,14 +172,12 @@ export const userPersistence: SlicePersistence<UserState> = {
     finishedEpisodesEvents: 'kept',
     contentFlow: 'kept',
     attributionAiSeriesIds: 'kept',
-    searchAiSeriesIds: 'kept',
     acceptedLegalDocs: 'kept',
     hasSeenUpdatedPoliciesModalV2: 'kept',
     updatedPoliciesModalWasHidden: 'kept',
     conversionData: 'kept',
     onboardingSeriesId: 'kept',
     personalCollectionKey: 'kept',
-    categoryLinkGenre: 'kept',
     onboardingFinished: 'kept',
     sessionCounter: 'kept',
     homeScreenViewCount: 'kept',
@@ -261,7 +252,6 @@ const ACCOUNT_FIELDS = [
   'finishedEpisodesEvents',
   'contentFlow',
   'attributionAiSeriesIds',
-  'searchAiSeriesIds',
   'acceptedLegalDocs',
 ] as const satisfies (keyof UserState)[];
 
@@ -291,14 +281,12 @@ export const {
     setPhoneState,
     setNotificationToggle,
     setAllNotificationToggles,
-    setIsUserInCustomerIO,
     setIsEmailConfirmationModalShown,
     setIsEmailConfirmationModalApproved,
     setHasSeenUpdatedPoliciesModalV2,
     setConversionData,
     setOnboardingSeriesId,
     setPersonalCollectionKey,
-    setCategoryLinkGenre,
     setOnboardingFinished,
     setSessionCounter,
     incrementHomeScreenViewCount,
@@ -342,14 +330,12 @@ export const {
     setAllNotificationToggles(state, {payload}: PayloadAction<boolean>) {
       state.notificationToggles = {newReleases: payload, newsAndUpdates: payload};
     },
-    setIsUserInCustomerIO: set('isUserInCustomerIO'),
     setIsEmailConfirmationModalShown: set('isEmailConfirmationModalShown'),
     setIsEmailConfirmationModalApproved: set('isEmailConfirmationModalApproved'),
     setHasSeenUpdatedPoliciesModalV2: set('hasSeenUpdatedPoliciesModalV2'),
     setConversionData: set('conversionData'),
     setOnboardingSeriesId: set('onboardingSeriesId'),
     setPersonalCollectionKey: set('personalCollectionKey'),
-    setCategoryLinkGenre: set('categoryLinkGenre'),
     setOnboardingFinished: set('onboardingFinished'),
     setSessionCounter: set('sessionCounter'),
     incrementHomeScreenViewCount(state) {
@@ -403,7 +389,6 @@ export const {
       .addCase(getAppAttributionRequest.fulfilled, (state, {payload}) => {
         if (!payload) return;
         state.attributionAiSeriesIds = payload.aiSeriesIds ?? null;
-        state.searchAiSeriesIds = payload.searchAiSeriesIds ?? null;
         const {contentFlow} = payload;
         if (contentFlow && contentFlow.updatedAt > (state.contentFlow?.updatedAt ?? 0))
           state.contentFlow = contentFlow;

@@ -22,7 +22,6 @@ import {
 } from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorNotificationToggles, selectorUser} from '#/state/profile/userSelectors';
-import {setIsUserInCustomerIO} from '#/state/profile/userSlice';
 
 import {sendMarketingConsent} from './marketingConsent';
 
@@ -79,7 +78,6 @@ export function useCustomerIOInit() {
       () => {
         if (!isCurrent) return;
         dispatch(setCustomerIOIdentified(true));
-        dispatch(setIsUserInCustomerIO(true));
         sendMarketingConsent();
       },
       error => crashReporter.recordError(error, ErrorIds.useCustomerIOInitIdentifyFailed),
