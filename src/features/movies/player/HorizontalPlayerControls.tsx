@@ -4,44 +4,41 @@ import Animated from 'react-native-reanimated';
 import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ExitFullscreenIcon} from '#/assets/icons/ExitFullscreenIcon';
-import {HeartFilledIcon} from '#/assets/icons/HeartFilledIcon';
-import {HeartIcon} from '#/assets/icons/HeartIcon';
-import {MoreIcon} from '#/assets/icons/MoreIcon';
+import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {EText} from '#/core/constants/enumerations/EText';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {selectorVisibleTags} from '#/features/catalogue/tags/visibleTags';
 import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {type PlayerControls} from '#/features/playback/controls/PlayerControls';
 import {usePlaybackProgress} from '#/features/playback/controls/usePlaybackProgress';
 import {usePlayerControlsReveal} from '#/features/playback/presentation/usePlayerControlsReveal';
-import {ActionButton} from '#/features/player/actions/ActionButton';
-import {useSeriesLikes} from '#/features/player/actions/useSeriesLikes';
+import {LikeAction} from '#/features/player/actions/LikeAction';
+import {MoreAction} from '#/features/player/actions/MoreAction';
+import {SaveAction} from '#/features/player/actions/SaveAction';
 import {PlayerPlayPauseButton} from '#/features/player/controls/PlayerPlayPauseButton';
 import {SeekBar} from '#/features/player/controls/SeekBar';
 import {touchTarget} from '#/features/player/controls/touchTarget';
+import {openModal} from '#/state/app/modalsSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
-import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
-import {formatNumber} from '#/ui/format/formatNumber';
 import {formatSeconds} from '#/ui/format/formatSeconds';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {getMovieSubtitle} from './getMovieSubtitle';
 import {BOTTOM_PADDING, PORTRAIT_RAIL_GAP, PORTRAIT_TITLE_GAP, RAIL_ITEM_GAP} from './getPortraitStackTop';
-import {SaveMovieAction} from './SaveMovieAction';
+import {MOVIE_PLACE} from './moviePlaylist';
 
 type Props = {
   movie: SeriesRecord;
   controls: PlayerControls;
   isShown: boolean;
   onActivity: () => void;
-  onMore: () => void;
   /** Where the app has turned the phone. */
   onExitFullscreen?: () => void;
 };
@@ -50,18 +47,13 @@ const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)', '#000000'];
 const SHADE_STOPS = [0, 0.606, 1];
 
 /** What a viewer can do with the movie, and where they are in it. */
-export function HorizontalPlayerControls({
-  movie,
-  controls,
-  isShown,
-  onActivity,
-  onMore,
-  onExitFullscreen,
-}: Props) {
+export function HorizontalPlayerControls({movie, controls, isShown, onActivity, onExitFullscreen}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
-  const styles = useStyles(createStyles, useSafeAreaInsets(), useDimensions().isLandscape);
-  const {isSeriesLikedLocal, onLikeAction} = useSeriesLikes(movie.videoId, movie.name);
+  const dispatch = useAppDispatch();
+  const {isLandscape} = useDimensions();
+  const styles = useStyles(createStyles, useSafeAreaInsets(), isLandscape);
+  const menu = isLandscape ? EPlayerModals.MovieMoreLandscapeModal : EPlayerModals.MovieMoreModal;
   const reveal = usePlayerControlsReveal(isShown);
   const {paused, progress, seek, togglePaused} = controls;
   if (!reveal.shouldRender) return null;
@@ -73,21 +65,9 @@ export function HorizontalPlayerControls({
     >
       <GradientView colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
       <View style={styles.rail}>
-        <ActionButton
-          testID={isSeriesLikedLocal ? 'player_action_like_active' : 'player_action_like'}
-          Icon={isSeriesLikedLocal ? HeartFilledIcon : HeartIcon}
-          label={formatNumber(movie.likes)}
-          onPress={onLikeAction}
-        />
-        <SaveMovieAction movie={movie} />
-        <ActionButton
-          testID="player_action_more"
-          Icon={MoreIcon}
-          widthChange={-6}
-          heightChange={-8}
-          label={capitalizeEveryFirstLetter(t('more'))}
-          onPress={onMore}
-        />
+        <LikeAction series={movie} />
+        <SaveAction series={movie} source={MOVIE_PLACE} toastTopOffset={styles.toast.top} />
+        <MoreAction onPress={() => dispatch(openModal({name: menu}))} />
       </View>
       <View style={styles.heading}>
         <Titles movie={movie} />
@@ -152,7 +132,7 @@ function PlayedTime({progress}: {progress: PlaybackProgress}) {
 
 const fill = {flex: 1};
 
-const createStyles = ({bottom, left, right}: EdgeInsets, isLandscape: boolean) =>
+const createStyles = ({top, bottom, left, right}: EdgeInsets, isLandscape: boolean) =>
   StyleSheet.create({
     bottom: {
       position: 'absolute',
@@ -179,4 +159,5 @@ const createStyles = ({bottom, left, right}: EdgeInsets, isLandscape: boolean) =
       pointerEvents: 'none',
     },
     row: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(12), pointerEvents: 'box-none'},
+    toast: {top: isLandscape ? verticalScale(24) : top},
   });

@@ -1,25 +1,14 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {verticalScale} from '#/core/scaling/scaling';
-import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
-import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
-import {reportSeriesFinish} from '#/features/playback/events/reportSeriesFinish';
-import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {ExternalPlayerSurface} from '#/features/playback/external/ExternalPlayerSurface';
-import {
-  areFinishRecommendationsDue,
-  showFinishRecommendations,
-} from '#/features/playback/landscape/finishRecommendations';
-import {useRunAfterVerticalSwitch} from '#/features/playback/presentation/useRunAfterVerticalSwitch';
 import {CastingScrimLayer} from '#/features/player/cell/CastingScrimLayer';
 import {EpisodePoster} from '#/features/player/cell/EpisodePoster';
 import {useControlsTimer} from '#/features/player/cell/useControlsTimer';
@@ -29,7 +18,7 @@ import {GestureLayer} from '#/features/player/gestures/GestureLayer';
 import {KeyboardLayer} from '#/features/player/keyboard/KeyboardLayer';
 import {LoaderLayer} from '#/features/player/loading/LoaderLayer';
 import {LoadErrorLayer} from '#/features/player/loading/LoadErrorLayer';
-import {openModal} from '#/state/app/modalsSlice';
+import {OpeningPosterLayer} from '#/features/player/loading/OpeningPosterLayer';
 import {
   selectorIsFinishRecommendedSeriesModalVisible,
   selectorIsRecommendedSeriesModalVisible,
@@ -41,8 +30,7 @@ import {FullScreenButton} from './FullScreenButton';
 import {getPortraitStackTop, VIDEO_STACK_GAP} from './getPortraitStackTop';
 import {HorizontalPlayerControls} from './HorizontalPlayerControls';
 import {HorizontalPlayerSubtitles} from './HorizontalPlayerSubtitles';
-import {MOVIE_PLACE, moviePlaylist} from './moviePlaylist';
-import {requestMovieExit} from './requestMovieExit';
+import {useMovieControls} from './useMovieControls';
 import {useMovieFullscreen} from './useMovieFullscreen';
 
 type Props = {movie: SeriesRecord; episode: EpisodeRecord; route: PlayerRouteParams};
@@ -58,55 +46,23 @@ export function MoviePlayer({movie, episode, route}: Props) {
   const hasButton = fullscreen.canTurn && !isLandscape;
   const styles = useStyles(createStyles, width, height, useSafeAreaInsets(), hasButton);
   const isOfferOpen = useAppSelector(selectIsOfferOpen);
-  const hasFinished = useRef(false);
-  const offerNext = useRunAfterVerticalSwitch(() =>
-    areFinishRecommendationsDue(getState()) ? showFinishRecommendations() : leavePlayer(),
-  );
-  function handleVideoEnd() {
-    if (hasFinished.current) return;
-    hasFinished.current = true;
-    reportSeriesFinish(movie, [episode], MOVIE_PLACE);
-    fullscreen.exitFullscreen();
-    offerNext();
-  }
-  const cell = {
-    playlist: moviePlaylist,
-    video: episode,
-    series: movie,
-    index: 0,
-    isLast: true,
-    onVideoEnd: handleVideoEnd,
-    route,
-  };
-  const engine = useBytePlayerControls(cell);
-  const leave = () => requestMovieExit(movie, episode, engine);
-  const leaveUpright = useRunAfterVerticalSwitch(leave);
-  const controls = {
-    ...engine,
-    requestPlayerExit() {
-      if (!fullscreen.isFullscreen) return leave();
-      fullscreen.exitFullscreen();
-      engine.setShowControls(false);
-      // There is nothing to see in the upright picture either.
-      if (engine.loadError) leaveUpright();
-    },
-  };
+  const controls = useMovieControls({movie, episode, route}, fullscreen);
   const resetControlsTimer = useControlsTimer(controls);
-  const {slot, posterUrl, showPoster, subtitle} = controls;
+  const {slot, posterUrl, showPoster, hasPicture, subtitle} = controls;
   // Beside an upright picture there is room for them.
   const areControlsShown = !isOfferOpen && (controls.showControls || !isLandscape);
-  const layer = {cell, controls, footerHeight: 0, onFooterLayout() {}, resetControlsTimer};
   return (
     <View style={[styles.screen, fullscreen.isTurning && styles.turning]}>
-      <KeyboardLayer {...layer} />
+      <KeyboardLayer controls={controls} resetControlsTimer={resetControlsTimer} />
       <View style={styles.picture}>
         <VideoPicture slot={slot} fit="contain" style={StyleSheet.absoluteFill} />
         <EpisodePoster uri={posterUrl} fit="contain" isShown={showPoster} />
-        <CastingScrimLayer {...layer} />
+        <CastingScrimLayer controls={controls} />
       </View>
       <ExternalPlayerSurface />
-      <GestureLayer {...layer} />
-      {hasButton && !isOfferOpen && !controls.loadError && (
+      <OpeningPosterLayer cell={{series: movie, route}} controls={controls} />
+      <GestureLayer controls={controls} />
+      {hasButton && hasPicture && !isOfferOpen && !controls.loadError && (
         <FullScreenButton style={styles.fullScreen} onPress={fullscreen.enterFullscreen} />
       )}
       <HorizontalPlayerControls
@@ -115,13 +71,6 @@ export function MoviePlayer({movie, episode, route}: Props) {
         isShown={areControlsShown}
         onActivity={resetControlsTimer}
         onExitFullscreen={fullscreen.isFullscreen ? fullscreen.exitFullscreen : undefined}
-        onMore={() =>
-          dispatch(
-            openModal({
-              name: isLandscape ? EPlayerModals.MovieMoreLandscapeModal : EPlayerModals.MovieMoreModal,
-            }),
-          )
-        }
       />
       <View style={[styles.picture, styles.over]}>
         <HorizontalPlayerSubtitles
@@ -129,10 +78,10 @@ export function MoviePlayer({movie, episode, route}: Props) {
           isLandscape={isLandscape}
           raised={areControlsShown}
         />
-        <LoaderLayer {...layer} />
-        <TapToPlayLayer {...layer} />
+        <LoaderLayer cell={{video: episode}} controls={controls} />
+        <TapToPlayLayer controls={controls} />
       </View>
-      <LoadErrorLayer {...layer} />
+      <LoadErrorLayer controls={controls} />
       <PlayerHeader visible={areControlsShown || showPoster} onBack={controls.requestPlayerExit} />
     </View>
   );

@@ -4,54 +4,39 @@ import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EpisodesIcon} from '#/assets/icons/EpisodesIcon';
-import {HeartFilledIcon} from '#/assets/icons/HeartFilledIcon';
-import {HeartIcon} from '#/assets/icons/HeartIcon';
-import {MoreIcon} from '#/assets/icons/MoreIcon';
-import {EText} from '#/core/constants/enumerations/EText';
-import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {deviceHeight, horizontalScale, isMultiWindowHeight, verticalScale} from '#/core/scaling/scaling';
+import {useAppDispatch} from '#/core/store/hooks';
 import {usePlayerControlsReveal} from '#/features/playback/presentation/usePlayerControlsReveal';
-import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {capitalizeFirstLetter} from '#/ui/format/capitalizeFirstLetter';
-import {formatNumber} from '#/ui/format/formatNumber';
+import {setIsByteMoreModalOpen} from '#/state/playback/playerSlice';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {getControlsFrame} from '../controls/getControlsFrame';
+import {type CellLayerProps} from '../cell/CellLayer';
+import {useControlsFrame} from '../controls/useControlsFrame';
 import {openEpisodesSheet} from '../sheets/openEpisodesSheet';
 import {ActionButton} from './ActionButton';
 import {getPlayerActionsBottom} from './getPlayerActionsBottom';
-import {SaveAction} from './SaveAction';
-import {useSeriesLikes} from './useSeriesLikes';
-
-type Props = {
-  visible: boolean;
-  pictureWidth: number;
-  series: SeriesRecord;
-  openByteMoreModal: () => void;
-  isSaveTooltipVisible: boolean;
-  saveTooltipWithOverlay: boolean;
-  /** 0 until it was measured. */
-  footerHeight: number;
-};
+import {LikeAction} from './LikeAction';
+import {MoreAction} from './MoreAction';
+import {SaveActionWithTooltip} from './SaveActionWithTooltip';
+import {useSaveTooltip} from './useSaveTooltip';
 
 /** What a viewer can do with the series, one below the other at the right. */
-export function PlayerActions({
-  visible,
-  pictureWidth,
-  series,
-  openByteMoreModal,
-  isSaveTooltipVisible,
-  saveTooltipWithOverlay,
-  footerHeight,
-}: Props) {
+export function PlayerActions({cell, controls, footerHeight}: CellLayerProps) {
+  const {video, series, isLast} = cell;
+  const {showControls, isInViewport} = controls;
   const {t} = useTranslation();
-  const {width} = useDimensions();
-  const {actionsRight} = getControlsFrame({width, playerWidth: pictureWidth});
-  const side = Math.max(actionsRight, useSafeAreaInsets().right);
+  const dispatch = useAppDispatch();
+  const side = Math.max(useControlsFrame(video).actionsRight, useSafeAreaInsets().right);
   const styles = useStyles(createStyles, side, footerHeight);
-  const {isSeriesLikedLocal, onLikeAction} = useSeriesLikes(series.videoId, series.name);
-  const reveal = usePlayerControlsReveal(visible, {slide: 'x'});
-  if (!reveal.shouldRender) return null;
+  const reveal = usePlayerControlsReveal(showControls, {slide: 'x'});
+  useSaveTooltip({
+    seriesId: series.videoId,
+    isInViewport,
+    controlsVisible: showControls,
+    isLastEpisode: isLast,
+  });
+  if (isEpisodePlaceholder(video) || !reveal.shouldRender) return null;
   return (
     <Animated.View
       pointerEvents={reveal.pointerEvents}
@@ -59,17 +44,8 @@ export function PlayerActions({
       style={[styles.column, reveal.animatedStyle]}
       onLayout={reveal.onLayout}
     >
-      <ActionButton
-        testID={isSeriesLikedLocal ? 'player_action_like_active' : 'player_action_like'}
-        Icon={isSeriesLikedLocal ? HeartFilledIcon : HeartIcon}
-        label={formatNumber(series.likes)}
-        onPress={onLikeAction}
-      />
-      <SaveAction
-        series={series}
-        isTooltipVisible={isSaveTooltipVisible}
-        withOverlay={saveTooltipWithOverlay}
-      />
+      <LikeAction series={series} />
+      <SaveActionWithTooltip series={series} isInViewport={isInViewport} />
       <ActionButton
         testID="player_action_episodes"
         Icon={EpisodesIcon}
@@ -78,15 +54,7 @@ export function PlayerActions({
         label={t('episodes')}
         onPress={() => openEpisodesSheet()}
       />
-      <ActionButton
-        testID="player_action_more"
-        Icon={MoreIcon}
-        widthChange={-6}
-        heightChange={-8}
-        label={capitalizeFirstLetter(t('more'))}
-        labelType={EText.Caption3SemiBold}
-        onPress={openByteMoreModal}
-      />
+      <MoreAction onPress={() => dispatch(setIsByteMoreModalOpen(true))} />
     </Animated.View>
   );
 }

@@ -1,66 +1,57 @@
-import {useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {SavedActiveIcon} from '#/assets/icons/SavedActiveIcon';
 import {SavedInactiveIcon} from '#/assets/icons/SavedInactiveIcon';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {actionSavedSeries} from '#/features/library/myList/actionSavedSeries';
-import {clock} from '#/platform/clock/clock';
 import {selectorIsSeriesSaved} from '#/state/library/savedSelectors';
-import {addSaveTooltipDismissedSeries, setSaveTooltipVisible} from '#/state/library/savedSlice';
+import {addSaveTooltipDismissedSeries} from '#/state/library/savedSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 
 import {ActionButton} from './ActionButton';
-import {SaveSeriesTooltip} from './SaveSeriesTooltip';
 
-/** A save this soon after the tooltip counts as its doing. */
-const TOOLTIP_WORKS_MS = 10_000;
-
-type Props = {series: SeriesRecord; isTooltipVisible: boolean; withOverlay: boolean};
+type Props = {
+  series: SeriesRecord;
+  /** The player, as events name it. */
+  source: string;
+  /** What has moved the viewer to save the series, in place of the source. */
+  findPlace?: () => string;
+  toastTopOffset: number;
+};
 
 /** Puts the series on My List, or takes it away. */
-export function SaveAction({series: {videoId, name}, isTooltipVisible, withOverlay}: Props) {
+export function SaveAction({
+  series: {videoId, name},
+  source,
+  findPlace = () => source,
+  toastTopOffset,
+}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
-  const {top} = useSafeAreaInsets();
   const userId = useAppSelector(selectorUser)?.userId;
   const isSaved = useAppSelector(state => selectorIsSeriesSaved(state, videoId));
-  const tooltipShownAt = useRef(-Infinity);
-  useEffect(() => {
-    if (isTooltipVisible) tooltipShownAt.current = clock.monotonicNow();
-  }, [isTooltipVisible]);
 
-  function save() {
+  function toggle() {
     const analytics = AnalyticsModule.getInstance();
     const names = {series_id: videoId, series_name: name};
     if (isSaved) {
-      analytics.logEvent(AnalyticsEventNames.series_remove_favourite, {...names, source: 'player'});
+      analytics.logEvent('series_remove_favourite', {...names, source});
     } else {
-      const isInvited = clock.monotonicNow() - tooltipShownAt.current < TOOLTIP_WORKS_MS;
-      const place = isInvited ? 'tooltip' : 'player';
-      analytics.logEvent(AnalyticsEventNames.series_add_favourite, {...names, place, option: 'user'});
+      const place = findPlace();
+      analytics.logEvent('series_add_favourite', {...names, place, option: 'user'});
+      // Whoever knows the way needs no invitation, should the series leave the list again.
       dispatch(addSaveTooltipDismissedSeries(videoId));
     }
-    if (userId)
-      void dispatch(actionSavedSeries({isDelete: isSaved, id: videoId, userId, toastTopOffset: top}));
+    if (userId) void dispatch(actionSavedSeries({isDelete: isSaved, id: videoId, userId, toastTopOffset}));
   }
-  function closeTooltip() {
-    dispatch(setSaveTooltipVisible({visible: false, withOverlay: false}));
-    dispatch(addSaveTooltipDismissedSeries(videoId));
-  }
-
   return (
-    <SaveSeriesTooltip isVisible={isTooltipVisible} withOverlay={withOverlay} onClose={closeTooltip}>
-      <ActionButton
-        testID={isSaved ? 'player_action_save_active' : 'player_action_save_inactive'}
-        Icon={isSaved ? SavedActiveIcon : SavedInactiveIcon}
-        label={t('myList')}
-        onPress={save}
-      />
-    </SaveSeriesTooltip>
+    <ActionButton
+      testID={isSaved ? 'player_action_save_active' : 'player_action_save_inactive'}
+      Icon={isSaved ? SavedActiveIcon : SavedInactiveIcon}
+      label={t('myList')}
+      onPress={toggle}
+    />
   );
 }

@@ -7,6 +7,7 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {WayBack} from '#/platform/back/WayBack';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {easeInOutQuad} from '#/ui/motion/easings';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
@@ -26,7 +27,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Invites the viewer to save the series, beside the button for it. Any touch ends it. */
+/** Invites the viewer to save the series, beside the button for it. Any touch ends it, and the way back. */
 export function SaveSeriesTooltip({
   isVisible,
   withOverlay,
@@ -44,13 +45,16 @@ export function SaveSeriesTooltip({
   return (
     <View style={isVisible && styles.raised}>
       {isVisible && (
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          focusable={false}
-          style={[styles.overlay, withOverlay && styles.dark]}
-          onPress={isTimedByTest ? undefined : onClose}
-        />
+        <>
+          <WayBack onBack={onClose} />
+          <Pressable
+            aria-hidden
+            tabIndex={-1}
+            focusable={false}
+            style={[styles.overlay, withOverlay && styles.dark]}
+            onPress={isTimedByTest ? undefined : onClose}
+          />
+        </>
       )}
       {children}
       {isVisible && (

@@ -4,6 +4,8 @@ import {act, render} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
+import {runEscapeHandlers} from '#/platform/back/escapeStack';
+import {WayBack} from '#/platform/back/WayBack';
 import {clockControls} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {
@@ -11,22 +13,33 @@ import {
   selectorSaveTooltipDismissedSeriesIds,
 } from '#/state/library/savedSelectors';
 
+import {SaveActionWithTooltip} from './SaveActionWithTooltip';
 import {useSaveTooltip} from './useSaveTooltip';
 
 const Stack = createNativeStackNavigator();
+const leave = jest.fn();
 
-test('an invitation counts as seen when another series takes its place', async () => {
+function Cell({seriesId}: {seriesId: string}) {
+  useSaveTooltip({seriesId, isInViewport: true, controlsVisible: true, isLastEpisode: false});
+  const series = {id: seriesId, videoId: seriesId, name: '', coverUrl: '', status: 'prod'} as const;
+  return <SaveActionWithTooltip series={series} isInViewport />;
+}
+
+async function openInvited() {
   jest.replaceProperty(appLaunchParamsUtils, 'forceSaveTooltipEligible', true);
   const {store} = createAppStore();
-  function Cell({seriesId}: {seriesId: string}) {
-    useSaveTooltip({seriesId, isInViewport: true, controlsVisible: true, isLastEpisode: false});
-    return null;
-  }
   const draw = (seriesId: string) => (
     <Provider store={store}>
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="player">{() => <Cell key={seriesId} seriesId={seriesId} />}</Stack.Screen>
+          <Stack.Screen name="player">
+            {() => (
+              <>
+                <WayBack onBack={leave} />
+                <Cell key={seriesId} seriesId={seriesId} />
+              </>
+            )}
+          </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>
@@ -34,7 +47,26 @@ test('an invitation counts as seen when another series takes its place', async (
   const {rerender} = render(draw('first'));
   await act(() => clockControls.advance(1_500));
   expect(selectorIsSaveTooltipVisible(store.getState())).toBe(true);
-  rerender(draw('second'));
-  expect(selectorSaveTooltipDismissedSeriesIds(store.getState())).toEqual(['first']);
-  expect(selectorIsSaveTooltipVisible(store.getState())).toBe(false);
+  return {
+    openNext: () => rerender(draw('second')),
+    expectDismissed() {
+      expect(selectorSaveTooltipDismissedSeriesIds(store.getState())).toEqual(['first']);
+      expect(selectorIsSaveTooltipVisible(store.getState())).toBe(false);
+    },
+  };
+}
+
+test('an invitation counts as seen when another series takes its place', async () => {
+  const {openNext, expectDismissed} = await openInvited();
+  openNext();
+  expectDismissed();
+});
+
+test('the way back ends the invitation, and only then leads out of the player', async () => {
+  const {expectDismissed} = await openInvited();
+  act(() => void runEscapeHandlers());
+  expectDismissed();
+  expect(leave).not.toHaveBeenCalled();
+  act(() => void runEscapeHandlers());
+  expect(leave).toHaveBeenCalledTimes(1);
 });

@@ -15,7 +15,6 @@ import {
   selectorIsSeriesSaved,
   selectorSavedSeriesIds,
   selectorSaveTooltipDismissedSeriesIds,
-  selectorSaveTooltipWithOverlay,
   selectorWatchedEpisodesCount,
 } from '#/state/library/savedSelectors';
 import {
@@ -56,7 +55,6 @@ export function useSaveTooltip({seriesId, isInViewport, controlsVisible, isLastE
   const navigation = useNavigation();
   const isBlocked = useAppSelector(isCovered) || !isFocused;
   const isVisible = useAppSelector(selectorIsSaveTooltipVisible) && isInViewport;
-  const withOverlay = useAppSelector(selectorSaveTooltipWithOverlay);
   const isWanted = useAppSelector(state => isWorthSaving(state, seriesId)) && !isLastEpisode;
   const isDue = isInViewport && controlsVisible && isWanted && !isBlocked && !isVisible;
 
@@ -84,6 +82,4 @@ export function useSaveTooltip({seriesId, isInViewport, controlsVisible, isLastE
   });
   // Another series has taken the screen: the invitation was seen.
   useEffect(() => () => handleSeriesLeft(), []);
-
-  return {isSaveTooltipVisible: isVisible, saveTooltipWithOverlay: withOverlay};
 }

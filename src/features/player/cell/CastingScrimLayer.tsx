@@ -6,7 +6,7 @@ import {selectorIsExternalPlaybackOwning} from '#/state/playback/playerSelectors
 import {CastingScrim} from './CastingScrim';
 import {type CellLayerProps} from './CellLayer';
 
-export function CastingScrimLayer({controls}: CellLayerProps) {
+export function CastingScrimLayer({controls}: Pick<CellLayerProps, 'controls'>) {
   const {t} = useTranslation();
   const isCasting = useAppSelector(selectorIsExternalPlaybackOwning);
   const isPlaying = controls.isInViewport && !controls.isBuffering;

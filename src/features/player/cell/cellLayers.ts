@@ -1,8 +1,8 @@
 import {ReactionToastLayer} from '#/features/postplay/toast/ReactionToastLayer';
 
-import {ActionsLayer} from '../actions/ActionsLayer';
-import {FooterLayer} from '../controls/FooterLayer';
+import {PlayerActions} from '../actions/PlayerActions';
 import {HeaderLayer} from '../controls/HeaderLayer';
+import {PlayerFooter} from '../controls/PlayerFooter';
 import {TapToPlayLayer} from '../controls/TapToPlayLayer';
 import {DownloadLayer} from '../downloads/DownloadLayer';
 import {GestureLayer} from '../gestures/GestureLayer';
@@ -24,8 +24,8 @@ export const cellLayers: readonly CellLayer[] = [
   {name: 'other screen', Layer: CastingScrimLayer},
   {name: 'gestures', Layer: GestureLayer},
   {name: 'tap to play', Layer: TapToPlayLayer},
-  {name: 'footer', Layer: FooterLayer},
-  {name: 'actions', Layer: ActionsLayer},
+  {name: 'footer', Layer: PlayerFooter},
+  {name: 'actions', Layer: PlayerActions},
   {name: 'load error', Layer: LoadErrorLayer},
   {name: 'header', Layer: HeaderLayer},
   {name: 'download', Layer: DownloadLayer},

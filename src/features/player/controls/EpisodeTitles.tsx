@@ -18,12 +18,7 @@ import {openEpisodesSheet} from '../sheets/openEpisodesSheet';
 import {textShadow} from './textShadow';
 import {touchTarget} from './touchTarget';
 
-type Props = {
-  video: EpisodeRecord;
-  series: SeriesRecord;
-  /** There is nothing to read about the series. */
-  isPlain?: boolean;
-};
+type Props = {video: EpisodeRecord; series: SeriesRecord; isPlain?: boolean};
 
 /** What plays. With a synopsis to read, the series' name leads there. */
 export function EpisodeTitles({video, series, isPlain = false}: Props) {

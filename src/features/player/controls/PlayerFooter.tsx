@@ -1,61 +1,37 @@
-import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
-import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {usePlayerControlsReveal} from '#/features/playback/presentation/usePlayerControlsReveal';
-import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {usePictureWidth} from '../cell/usePictureWidth';
+import {type CellLayerProps} from '../cell/CellLayer';
 import {EpisodeTitles} from './EpisodeTitles';
-import {getControlsFrame} from './getControlsFrame';
 import {PlayerPlayPauseButton} from './PlayerPlayPauseButton';
 import {SeekBar} from './SeekBar';
+import {useControlsFrame} from './useControlsFrame';
 
-type Props = {
-  visible: boolean;
-  isInViewport: boolean;
-  video: EpisodeRecord;
-  series: SeriesRecord;
+type Props = CellLayerProps & {
+  /** There is nothing to read about the series. */
   isPlain?: boolean;
-  paused: boolean;
-  progress: PlaybackProgress;
-  onTogglePaused: () => void;
-  onSeek: (position: number) => void;
-  onSeekEnd: () => void;
-  /** A finger is on the seek bar. */
-  onActivity: () => void;
-  onLayout: (event: LayoutChangeEvent) => void;
 };
 
+/** Of the episode: whoever drags the bar to its end still sees how it ends. */
+const LAST_STOP = 0.995;
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.42)', 'rgba(0, 0, 0, 0.7)'];
 const SHADE_STOPS = [0, 0.3942, 1];
 
 /** The band at the bottom: what plays, how far it is, and the way to stop it. */
-export function PlayerFooter({
-  visible,
-  isInViewport,
-  video,
-  series,
-  isPlain,
-  paused,
-  progress,
-  onTogglePaused,
-  onSeek,
-  onSeekEnd,
-  onActivity,
-  onLayout,
-}: Props) {
-  const {width} = useDimensions();
-  const {side} = getControlsFrame({width, playerWidth: usePictureWidth(video)});
+export function PlayerFooter({cell, controls, isPlain, onFooterLayout, resetControlsTimer}: Props) {
+  const {video, series} = cell;
+  const {isInViewport, showControls, paused, progress, togglePaused, seek, setPaused} = controls;
+  const {side} = useControlsFrame(video);
   const styles = useStyles(createStyles, side, useSafeAreaInsets());
-  const reveal = usePlayerControlsReveal(visible);
-  if (!reveal.shouldRender) return null;
+  const reveal = usePlayerControlsReveal(showControls);
+  if (isEpisodePlaceholder(video) || !reveal.shouldRender) return null;
   return (
     <Animated.View
       pointerEvents={reveal.pointerEvents}
@@ -63,7 +39,7 @@ export function PlayerFooter({
       style={[styles.band, reveal.animatedStyle]}
       onLayout={event => {
         reveal.onLayout();
-        onLayout(event);
+        onFooterLayout(event);
       }}
     >
       <GradientView colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
@@ -74,11 +50,16 @@ export function PlayerFooter({
             // A page that moves out of sight, or into it, stands for one that plays.
             paused={paused && isInViewport}
             autoFocus={isInViewport}
-            onPress={onTogglePaused}
+            onPress={() => togglePaused('Player_Footer')}
           />
         </View>
       </View>
-      <SeekBar progress={progress} onSeek={onSeek} onDrop={onSeekEnd} onActivity={onActivity} />
+      <SeekBar
+        progress={progress}
+        onSeek={position => seek(Math.min(position, LAST_STOP * progress.get().duration))}
+        onDrop={() => setPaused(false)}
+        onActivity={resetControlsTimer}
+      />
     </Animated.View>
   );
 }

@@ -15,7 +15,7 @@ import {type CellLayerProps} from '../cell/CellLayer';
 import {textShadow} from './textShadow';
 
 /** The browser plays no sound before the page was touched: this asks for the touch. */
-export function TapToPlayLayer({controls}: CellLayerProps) {
+export function TapToPlayLayer({controls}: Pick<CellLayerProps, 'controls'>) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);

@@ -1,7 +1,7 @@
 import {type CellLayerProps} from '../cell/CellLayer';
 import {PlayerGestureContainer} from './PlayerGestureContainer';
 
-export function GestureLayer({controls}: CellLayerProps) {
+export function GestureLayer({controls}: Pick<CellLayerProps, 'controls'>) {
   const {paused, singleTap, doubleTap, holdSpeed, setShowControls} = controls;
   return (
     <PlayerGestureContainer

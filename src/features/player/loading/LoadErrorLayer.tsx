@@ -4,7 +4,7 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import {type CellLayerProps} from '../cell/CellLayer';
 import {PlayerLoadError} from './PlayerLoadError';
 
-export function LoadErrorLayer({controls}: CellLayerProps) {
+export function LoadErrorLayer({controls}: Pick<CellLayerProps, 'controls'>) {
   const {loadError, doubleTap, retryFromLoadError, requestPlayerExit} = controls;
   if (!loadError) return null;
   const twoTaps = Gesture.Tap()

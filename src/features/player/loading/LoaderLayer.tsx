@@ -1,9 +1,12 @@
 import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
+import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
+import {type PlayerControls} from '#/features/playback/controls/PlayerControls';
 
-import {type CellLayerProps} from '../cell/CellLayer';
 import {PlayerLoader} from './PlayerLoader';
 
-export function LoaderLayer({cell: {video}, controls}: CellLayerProps) {
+type Props = {cell: Pick<EpisodeCell, 'video'>; controls: PlayerControls};
+
+export function LoaderLayer({cell: {video}, controls}: Props) {
   const {isInViewport, loaderStage, isBuffering, isSwitchingQuality} = controls;
   const isWaiting =
     isEpisodePlaceholder(video) || loaderStage !== 'none' || isBuffering || isSwitchingQuality;

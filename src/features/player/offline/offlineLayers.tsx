@@ -4,8 +4,8 @@ import {Navigation} from '#/navigation/Navigation';
 
 import {type CellLayer, type CellLayerProps} from '../cell/CellLayer';
 import {SubtitlesLayer} from '../cell/SubtitlesLayer';
-import {FooterLayer} from '../controls/FooterLayer';
 import {HeaderLayer} from '../controls/HeaderLayer';
+import {PlayerFooter} from '../controls/PlayerFooter';
 import {TapToPlayLayer} from '../controls/TapToPlayLayer';
 import {GestureLayer} from '../gestures/GestureLayer';
 import {KeyboardLayer} from '../keyboard/KeyboardLayer';
@@ -21,7 +21,7 @@ const withPlainExit = (Layer: ComponentType<CellLayerProps>) =>
     return <Layer {...props} controls={{...controls, requestPlayerExit: leaveOfflinePlayer}} />;
   };
 
-const PlainFooterLayer = (props: CellLayerProps) => <FooterLayer {...props} isPlain />;
+const PlainFooter = (props: CellLayerProps) => <PlayerFooter {...props} isPlain />;
 
 /** What lies over an episode that plays from the device, from the bottom to the top. */
 export const offlineLayers: readonly CellLayer[] = [
@@ -30,7 +30,7 @@ export const offlineLayers: readonly CellLayer[] = [
   {name: 'gestures', Layer: GestureLayer},
   {name: 'subtitles', Layer: SubtitlesLayer},
   {name: 'tap to play', Layer: TapToPlayLayer},
-  {name: 'footer', Layer: PlainFooterLayer},
+  {name: 'footer', Layer: PlainFooter},
   {name: 'load error', Layer: withPlainExit(LoadErrorLayer)},
   {name: 'header', Layer: withPlainExit(HeaderLayer)},
   {name: 'loader', Layer: LoaderLayer},
