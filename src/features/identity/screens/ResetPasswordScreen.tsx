@@ -3,7 +3,6 @@ import {useRef, useState} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type LoginStackParams} from '#/navigation/RouteParams';
 import {showSystemAlert} from '#/platform/alert/systemAlert';
 import {AuthError} from '#/platform/auth/AuthService';
@@ -15,13 +14,12 @@ import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 
 import {BusyButton} from '../BusyButton';
 import {CheckInboxModal} from '../sheets/CheckInboxModal';
-import {useShownQuestion} from '../useShownQuestion';
+import {useScreenQuestion} from '../useScreenQuestion';
 import {EmailField} from './EmailField';
 import {SignInForm} from './SignInForm';
 
 type Props = {route: {params?: LoginStackParams['RESET_PASSWORD']}};
 
-const QUESTION = {id: 'Reset password', type: 'Reset password'};
 /** Where the service's page leads once the password is changed. */
 const RESET_MAIL = {
   handleCodeInApp: false,
@@ -39,15 +37,7 @@ export function ResetPasswordScreen({route}: Props) {
   const {control, formState} = useForm({defaultValues: {email: givenEmail}, mode: 'all'});
   const email = useWatch({control, name: 'email'}).trim();
   const isDisabled = !email || !formState.isValid || email === refusedEmail || isSending;
-  useShownQuestion({place, ...QUESTION, option: 'email/close'});
-
-  const log = (option: string) =>
-    AnalyticsModule.getInstance().logEvent('question_answered', {
-      place,
-      ...QUESTION,
-      option,
-      ...(email && option !== 'close' && {user_email: email}),
-    });
+  const logAnswer = useScreenQuestion({place, id: 'Reset password', type: 'Reset password'}, 'email/close');
 
   async function send() {
     if (isDisabled) return;
@@ -56,9 +46,9 @@ export function ResetPasswordScreen({route}: Props) {
     try {
       await authService.sendPasswordResetEmail(email, RESET_MAIL);
       inbox.current?.present();
-      log('success');
+      logAnswer('success', {user_email: email});
     } catch (error) {
-      log('failed');
+      logAnswer('failed', {user_email: email});
       const isInvalid = error instanceof AuthError && error.code === 'auth/invalid-email';
       if (isInvalid) setRefusedEmail(email);
       void showSystemAlert({
@@ -70,7 +60,7 @@ export function ResetPasswordScreen({route}: Props) {
   }
 
   function goBack() {
-    log('close');
+    logAnswer('close');
     softKeyboard.dismiss();
     navigation.goBack();
   }

@@ -2,7 +2,6 @@ import {useNavigation} from '@react-navigation/native';
 import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ELinkProviderType} from '#/core/constants/enumerations/ELinkProviderType';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {Login} from '#/navigation/Navigators';
@@ -14,7 +13,7 @@ import {BusyButton} from '../BusyButton';
 import {showErrorAlert} from '../signIn/attempt';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
-import {useShownQuestion} from '../useShownQuestion';
+import {useScreenQuestion} from '../useScreenQuestion';
 import {EmailField} from './EmailField';
 import {SignInForm} from './SignInForm';
 
@@ -27,16 +26,7 @@ export function SignInEmailVerifyScreen({route}: Props) {
   const navigation = useNavigation();
   const signIn = useSocialSignIn(place, {fromOnboarding});
   const {control, handleSubmit, formState} = useForm({defaultValues: {email: ''}, mode: 'onTouched'});
-  useShownQuestion({place, id: 'Email check', option: 'continue/close', type: 'Login'});
-
-  const handleAnsweredAnalytics = (option: string, email?: string) =>
-    AnalyticsModule.getInstance().logEvent('question_answered', {
-      place,
-      id: 'Email check',
-      option,
-      type: 'Login',
-      ...(email && {user_email: email}),
-    });
+  const logAnswer = useScreenQuestion({place, id: 'Email check', type: 'Login'}, 'continue/close');
 
   const providers = new Map([
     ['google.com', signIn.handleGoggleSignIn],
@@ -47,7 +37,7 @@ export function SignInEmailVerifyScreen({route}: Props) {
   async function findWay({email: typed}: {email: string}) {
     const email = typed.trim();
     hapticFeedbackLight();
-    handleAnsweredAnalytics('continue', email);
+    logAnswer('continue', {user_email: email});
     const answer = await signIn.handleCheckUserEmailExists(email);
     if (!answer || !navigation.isFocused()) return;
     const params = {place, email, ...(fromOnboarding && {fromOnboarding})};
@@ -66,7 +56,7 @@ export function SignInEmailVerifyScreen({route}: Props) {
   }
 
   function goBack() {
-    handleAnsweredAnalytics('close');
+    logAnswer('close');
     navigation.goBack();
   }
   const submit = () => void handleSubmit(findWay)();

@@ -3,7 +3,6 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {getSheetWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
@@ -26,7 +25,7 @@ import {CustomText} from '#/ui/text/CustomText';
 import {showToast} from '../showToast';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
-import {useShownQuestion} from '../useShownQuestion';
+import {useScreenQuestion} from '../useScreenQuestion';
 import {DontHaveAnAccountButton} from './DontHaveAnAccountButton';
 import {PolicyLinks} from './PolicyLinks';
 import {getProviderButtons, type ProviderButton} from './providerButtons';
@@ -47,15 +46,7 @@ export function SignInScreen({route}: Props) {
   const styles = useStyles(createStyles, width, height, top, bottom);
   const mediaSource = useAppSelector(selectorMediaSource) ?? '';
   const signIn = useSocialSignIn(PLACE, {fromOnboarding});
-  useShownQuestion({place: PLACE, id: 'Login', option: 'provider/close', type: 'Login'});
-
-  const handleAnsweredAnalytics = (option: string) =>
-    AnalyticsModule.getInstance().logEvent('question_answered', {
-      place: PLACE,
-      id: 'Login',
-      option,
-      type: 'Login',
-    });
+  const logAnswer = useScreenQuestion({place: PLACE, id: 'Login', type: 'Login'}, 'provider/close');
 
   function handleSignedIn() {
     // From elsewhere than the Me tab nothing else would tell.
@@ -71,7 +62,7 @@ export function SignInScreen({route}: Props) {
   };
 
   function close() {
-    handleAnsweredAnalytics('close');
+    logAnswer('close');
     navigation.goBack();
   }
   useScreenEscapeHandler(() => {
@@ -127,7 +118,7 @@ export function SignInScreen({route}: Props) {
                 disabled={signIn.isInProgress}
                 testID={testID}
                 onPress={() => {
-                  handleAnsweredAnalytics(name);
+                  logAnswer(name);
                   press[name]();
                 }}
               />

@@ -4,7 +4,6 @@ import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {type TextInput} from 'react-native';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {Login} from '#/navigation/Navigators';
 import {type LoginStackParams} from '#/navigation/RouteParams';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
@@ -13,7 +12,7 @@ import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {BusyButton} from '../BusyButton';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
-import {useShownQuestion} from '../useShownQuestion';
+import {useScreenQuestion} from '../useScreenQuestion';
 import {EmailField} from './EmailField';
 import {PasswordField} from './PasswordField';
 import {SignInForm} from './SignInForm';
@@ -31,18 +30,10 @@ export function SignInWithEmailScreen({route}: Props) {
     defaultValues: {email, password: ''},
     mode: 'onTouched',
   });
-  useShownQuestion({place, id: 'Login with email', option: 'login/close', type: 'Login'});
-
-  const handleAnsweredAnalytics = (option: string) =>
-    AnalyticsModule.getInstance().logEvent('question_answered', {
-      place,
-      id: 'Login with email',
-      option,
-      type: 'Login',
-    });
+  const logAnswer = useScreenQuestion({place, id: 'Login with email', type: 'Login'}, 'login/close');
 
   async function logIn(typed: {email: string; password: string}) {
-    handleAnsweredAnalytics('login');
+    logAnswer('login');
     softKeyboard.dismiss();
     hapticFeedbackLight();
     const outcome = await handleEmailLogin(typed.email.trim(), typed.password, () =>
@@ -52,7 +43,7 @@ export function SignInWithEmailScreen({route}: Props) {
   }
 
   function goBack() {
-    handleAnsweredAnalytics('close');
+    logAnswer('close');
     navigation.goBack();
   }
   const submit = () => void handleSubmit(logIn)();

@@ -4,7 +4,6 @@ import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {type TextInput} from 'react-native';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type LoginStackParams} from '#/navigation/RouteParams';
 import {clock} from '#/platform/clock/clock';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
@@ -15,7 +14,7 @@ import {BusyButton} from '../BusyButton';
 import {UserWithemailExistModal} from '../sheets/UserWithemailExistModal';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
-import {useShownQuestion} from '../useShownQuestion';
+import {useScreenQuestion} from '../useScreenQuestion';
 import {EmailField} from './EmailField';
 import {PasswordField} from './PasswordField';
 import {PolicyLinks} from './PolicyLinks';
@@ -31,21 +30,12 @@ export function SignUpWithEmailScreen({route}: Props) {
   const passwordInput = useRef<TextInput>(null);
   const existsSheet = useRef<ModalHandle>(null);
   const {control, handleSubmit} = useForm({defaultValues: {email, password: ''}, mode: 'onTouched'});
-  useShownQuestion({place, id: 'Sign Up', option: 'Create Account/close', type: 'Sign Up'});
-
-  const log = (option: string, more?: object) =>
-    AnalyticsModule.getInstance().logEvent('question_answered', {
-      place,
-      id: 'Sign Up',
-      option,
-      type: 'Sign Up',
-      ...more,
-    });
+  const logAnswer = useScreenQuestion({place, id: 'Sign Up', type: 'Sign Up'}, 'Create Account/close');
 
   async function createAccount(typed: {email: string; password: string}) {
     const address = typed.email.trim();
     const createdAt = clock.now();
-    log('Create Account', {user_email: address, account_create_time: String(createdAt)});
+    logAnswer('Create Account', {user_email: address, account_create_time: String(createdAt)});
     softKeyboard.dismiss();
     const outcome = await handleSignUpWithEmail(address, typed.password, createdAt, () =>
       announceSuccess('signUpSuccessful'),
@@ -54,7 +44,7 @@ export function SignUpWithEmailScreen({route}: Props) {
   }
 
   function goBack() {
-    log('close');
+    logAnswer('close');
     navigation.goBack();
   }
   const submit = () => void handleSubmit(createAccount)();
