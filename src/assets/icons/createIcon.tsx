@@ -33,8 +33,9 @@ export function createIcon(drawing: ReactNode) {
     return (
       <Svg
         {...LINES}
-        width={width}
-        height={height}
+        // Android leaves out fractions, which shows in small icons.
+        width={Math.round(width)}
+        height={Math.round(height)}
         viewBox="0 0 24 24"
         color={color ?? fill ?? stroke ?? '#FFFFFF'}
         opacity={opacity}
