@@ -55,6 +55,7 @@ export function ClassicTabBar(props: TabBarContext) {
               text={item.label}
               type={EText.Caption4SemiBold}
               numberOfLines={1}
+              maxFontSizeMultiplier={1}
               color={item.focused ? theme.textOnColor : INACTIVE_LABEL_COLOR}
             />
           </TabItemButton>

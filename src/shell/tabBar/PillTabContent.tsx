@@ -73,7 +73,7 @@ export function PillTabContent(props: Props) {
     numberOfLines: 1,
     adjustsFontSizeToFit: true,
     minimumFontScale: 0.7,
-    maxFontSizeMultiplier: isPill ? undefined : 1,
+    maxFontSizeMultiplier: 1,
     addStyles: styles.label,
   };
   return (

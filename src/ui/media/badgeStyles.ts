@@ -10,11 +10,13 @@ export const createStyles = (scale = 1, sideScale = 1) =>
       position: 'absolute',
       top: 0,
       right: -1,
+      maxWidth: '100%',
       alignItems: 'flex-end',
       zIndex: 1,
       pointerEvents: 'none',
     },
     badge: {
+      maxWidth: '100%',
       paddingLeft: horizontalScale(7 * sideScale),
       paddingRight: horizontalScale(6 * sideScale),
       paddingVertical: verticalScale(scale),
