@@ -1,8 +1,21 @@
-/** A database with one store, for what the browser's key-value store has no room for. */
-export function openIndexedDb(name: string, store: string) {
-  const request = indexedDB.open(name);
-  request.onupgradeneeded = () => request.result.createObjectStore(store);
-  return answerOf(request);
+/** A database of one store, for what the browser's key-value store has no room for. Each call begins a transaction. */
+export function createIndexedStore(name: string, store: string) {
+  let opening: Promise<IDBDatabase> | undefined;
+
+  function open() {
+    const request = indexedDB.open(name);
+    request.onupgradeneeded = () => request.result.createObjectStore(store);
+    return answerOf(request);
+  }
+
+  return async (mode: IDBTransactionMode) => {
+    // A failed opening may succeed the next time.
+    opening ??= open().catch(error => {
+      opening = undefined;
+      throw error;
+    });
+    return (await opening).transaction(store, mode).objectStore(store);
+  };
 }
 
 export const answerOf = <Answer>(request: IDBRequest<Answer>) =>

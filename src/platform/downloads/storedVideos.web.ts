@@ -1,28 +1,19 @@
 import {isWebPage} from '../http/isWebPage';
-import {answerOf, isStorageFull, openIndexedDb, whenStored} from '../indexedDb';
+import {answerOf, createIndexedStore, isStorageFull, whenStored} from '../indexedDb';
 import {DownloadError, DownloadErrorCode, type DownloadFiles, type DownloadProgress} from './DownloadFiles';
 
-const STORE = 'pieces';
 /** Small enough that little is lost when the page closes. */
 const PIECE_BYTES = 512 * 1024;
 
-let opening: Promise<IDBDatabase> | undefined;
+const openPieces = createIndexedStore('downloads', 'pieces');
 const addresses = new Map<string, string>();
-
-async function pieces(mode: IDBTransactionMode) {
-  opening ??= openIndexedDb('downloads', STORE).catch(error => {
-    opening = undefined;
-    throw error;
-  });
-  return (await opening).transaction(STORE, mode).objectStore(STORE);
-}
 
 /** In the order in which they came: keys hold their offsets with leading zeros. */
 const pieceKey = (key: string, offset: number) => `${key}/${String(offset).padStart(12, '0')}`;
 const piecesOf = (key: string) => IDBKeyRange.bound(`${key}/`, `${key}0`, false, true);
 /** Blobs are handles of stored bytes: they take no memory. */
 const read = async (key: string): Promise<Blob[]> =>
-  answerOf((await pieces('readonly')).getAll(piecesOf(key)));
+  answerOf((await openPieces('readonly')).getAll(piecesOf(key)));
 
 async function getSize(key: string) {
   return (await read(key)).reduce((size, piece) => size + piece.size, 0);
@@ -31,11 +22,11 @@ async function getSize(key: string) {
 async function remove(key: string) {
   URL.revokeObjectURL(addresses.get(key) ?? '');
   addresses.delete(key);
-  await answerOf((await pieces('readwrite')).delete(piecesOf(key)));
+  await answerOf((await openPieces('readwrite')).delete(piecesOf(key)));
 }
 
 async function store(key: string, offset: number, chunks: BlobPart[]) {
-  const files = await pieces('readwrite');
+  const files = await openPieces('readwrite');
   files.put(new Blob(chunks), pieceKey(key, offset));
   await whenStored(files);
 }
@@ -107,7 +98,7 @@ function explain(error: unknown) {
 
 export const storedVideos: DownloadFiles = {
   async list() {
-    const keys = (await answerOf((await pieces('readonly')).getAllKeys())) as string[];
+    const keys = (await answerOf((await openPieces('readonly')).getAllKeys())) as string[];
     return [...new Set(keys.map(key => key.replace(/\/.*/, '')))];
   },
   getSize,

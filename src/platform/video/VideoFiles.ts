@@ -1,9 +1,9 @@
 import {isWebPage} from '../http/isWebPage';
-import {answerOf, isStorageFull, openIndexedDb, whenStored} from '../indexedDb';
+import {answerOf, createIndexedStore, isStorageFull, whenStored} from '../indexedDb';
 import {RecentFiles} from './RecentFiles';
 import {type VideoSource} from './VideoPlayer';
 
-const STORE = 'files';
+const openStore = createIndexedStore('videos', 'files');
 
 /**
  * Whole video files in the browser. The blobs are handles of stored files: they take no memory, and a player can open
@@ -11,18 +11,11 @@ const STORE = 'files';
  * while it wrote, which a page that preloads nearly always does.
  */
 export class VideoFiles {
-  private readonly files: RecentFiles<File>;
-
-  private constructor(
-    private readonly database: IDBDatabase,
-    maxSize: number,
-  ) {
-    this.files = new RecentFiles(maxSize);
-  }
+  private constructor(private readonly files: RecentFiles<File>) {}
 
   static async open(maxSize: number) {
-    const files = new VideoFiles(await openIndexedDb('videos', STORE), maxSize);
-    const store = files.store('readonly');
+    const files = new VideoFiles(new RecentFiles(maxSize));
+    const store = await openStore('readonly');
     const [keys, stored] = await Promise.all([
       answerOf(store.getAllKeys()),
       answerOf<File[]>(store.getAll()),
@@ -56,17 +49,13 @@ export class VideoFiles {
   async delete(...keys: string[]) {
     if (keys.length === 0) return;
     for (const key of keys) this.files.delete(key);
-    const store = this.store('readwrite');
+    const store = await openStore('readwrite');
     for (const key of keys) store.delete(key);
     await whenStored(store);
   }
 
-  private store(mode: IDBTransactionMode) {
-    return this.database.transaction(STORE, mode).objectStore(STORE);
-  }
-
   private async keep(key: string, file: File) {
-    const store = this.store('readwrite');
+    const store = await openStore('readwrite');
     store.put(file, key);
     try {
       await whenStored(store);
@@ -75,7 +64,7 @@ export class VideoFiles {
       if (isStorageFull(error)) await this.delete(...this.files.makeRoom(file.size));
       throw error;
     }
-    const stored = await answerOf<File | undefined>(this.store('readonly').get(key));
+    const stored = await answerOf<File | undefined>((await openStore('readonly')).get(key));
     if (stored) await this.delete(...this.files.add(key, stored));
   }
 }

@@ -1,34 +1,30 @@
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {answerOf, openIndexedDb, whenStored} from '#/platform/indexedDb';
+import {answerOf, createIndexedStore, whenStored} from '#/platform/indexedDb';
 
 import {type SavedEntries} from './SavedEntries';
 
-const STORE = 'entries';
-
 /** In the browser the key-value store holds too little for documents. */
 export function createSavedEntries(name: string): SavedEntries {
-  let database: Promise<IDBDatabase> | undefined;
-  const open = () => (database ??= openIndexedDb(name, STORE));
+  const open = createIndexedStore(name, 'entries');
   let unsaved = new Map<string, string | null>();
 
   async function save() {
     const entries = unsaved;
     unsaved = new Map();
-    const transaction = (await open()).transaction(STORE, 'readwrite');
-    const store = transaction.objectStore(STORE);
+    const store = await open('readwrite');
     for (const [key, text] of entries) {
       if (text === null) store.delete(key);
       else store.put(text, key);
     }
     // By itself it would wait for the answers, and be undone if the page closes meanwhile.
-    transaction.commit();
+    store.transaction.commit();
     await whenStored(store);
   }
 
   return {
     async read(prefix) {
       const range = IDBKeyRange.bound(prefix, `${prefix}\uffff`);
-      const store = (await open()).transaction(STORE).objectStore(STORE);
+      const store = await open('readonly');
       const [keys, texts] = await Promise.all([
         answerOf(store.getAllKeys(range)),
         answerOf<string[]>(store.getAll(range)),
