@@ -8,14 +8,14 @@ export function addTo<Item>(items: Set<Item>, item: Item): Unsubscribe {
   };
 }
 
-/** Calls every listener, also those added or removed while it runs only from the next time on. */
+/** A listener that is added while others are called hears the next emission, one that is removed hears no more. */
 export function createSignal<Payload = void>() {
   const listeners = new Set<(payload: Payload) => void>();
   const subscribe = (listener: (payload: Payload) => void) => addTo(listeners, listener);
   return {
     subscribe,
     emit(payload: Payload) {
-      for (const listener of [...listeners]) listener(payload);
+      for (const listener of [...listeners]) if (listeners.has(listener)) listener(payload);
     },
     next: () =>
       new Promise<Payload>(resolve => {

@@ -1,31 +1,26 @@
-import {network, type NetworkState} from '#/platform/network/network';
+import {network} from '#/platform/network/network';
+import {type Unsubscribe} from '#/platform/signal';
 
 import {getIsForcedOffline, subscribeForcedOffline} from './forcedOffline';
 import {isOnline} from './isOnline';
 
 /** Calls back once, as soon as the device is online. Returns what stops the waiting. */
-export function waitForNetwork(onOnline: () => void) {
-  let isDone = false;
-  let unsubscribes: (() => void)[] = [];
+export function waitForNetwork(onOnline: () => void): Unsubscribe {
+  let isThere = false;
 
-  function stop() {
-    isDone = true;
-    for (const unsubscribe of unsubscribes) unsubscribe();
-  }
-
-  function check(state: NetworkState) {
-    if (isDone || getIsForcedOffline() || !isOnline(state)) return;
+  function check() {
+    if (!isThere || getIsForcedOffline()) return;
     stop();
     onOnline();
   }
 
-  unsubscribes = [
-    subscribeForcedOffline(() => {
-      if (!getIsForcedOffline()) network.fetch().then(check, () => undefined);
+  const subscriptions = [
+    subscribeForcedOffline(check),
+    network.subscribe(state => {
+      isThere = isOnline(state);
+      check();
     }),
-    network.subscribe(check),
   ];
-  // The network may have answered before there was anything to unsubscribe.
-  if (isDone) stop();
+  const stop = () => subscriptions.forEach(end => end());
   return stop;
 }
