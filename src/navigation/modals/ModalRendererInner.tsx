@@ -4,9 +4,10 @@ import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {selectorIsModalVisibleByName, selectorModalData} from '#/state/app/modalsSelectors';
 import {closeModal} from '#/state/app/modalsSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {useIsLoaded} from '../lazyScreen';
-import {type ModalHandle, type RegisteredModal} from './RegisteredModal';
+import {type RegisteredModal} from './RegisteredModal';
 import {registerModal} from './registeredModals';
 import {useHasBeen} from './useHasBeen';
 

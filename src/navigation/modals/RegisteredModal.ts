@@ -2,8 +2,6 @@ import {type ComponentType, type Ref} from 'react';
 
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
-export {type ModalHandle};
-
 /** Beside these a modal gets the data with which it was opened. */
 export type ModalComponentProps = {
   ref: Ref<ModalHandle>;

@@ -1,6 +1,6 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 
-import {type ModalHandle} from './RegisteredModal';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 /** For a modal that closes its sheet by itself too. */
 export function useSheetHandle(ref: Ref<ModalHandle>) {

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 /** The sheet of a launch modal: it follows the queue. */
 export function useLaunchSheet(isOpen: boolean) {

@@ -3,8 +3,8 @@ import {useEffect, useRef, useState} from 'react';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch} from '#/core/store/hooks';
 import {DescriptionSeriesModal} from '#/features/player/sheets/synopsis/DescriptionSeriesModal';
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {setTabBarVisible} from '#/state/app/appSlice';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 /** Describes series that can't be watched yet, in one sheet for a whole list. */
 export function useComingSoonDescription() {

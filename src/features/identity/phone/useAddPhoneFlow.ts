@@ -6,9 +6,9 @@ import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {EPHONE_QUESTION_ID} from '#/core/constants/enumerations/EPHONE_QUESTION_ID';
 import {type MessagingConsents} from '#/core/records/PhoneState';
 import {useAppDispatch} from '#/core/store/hooks';
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {openModal} from '#/state/app/modalsSlice';
 import {setPhoneState} from '#/state/profile/userSlice';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {EPhoneStep} from './EPhoneStep';
 import {type CloseWithToast} from './useCloseWithToast';

@@ -8,11 +8,11 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {SaveToMyListButton} from '#/features/library/myList/SaveToMyListButton';
 import {CloseCross} from '#/navigation/modals/CloseCross';
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
 import {useIsAppActive} from '#/platform/appState/useIsAppActive';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 

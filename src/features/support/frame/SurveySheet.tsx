@@ -7,7 +7,7 @@ import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scal
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {CloseCross} from '#/navigation/modals/CloseCross';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {type SheetEvents} from '#/ui/sheets/useSheetLife';
 import {Button} from '#/ui/controls/Button';
 import {GradientView} from '#/ui/effects/GradientView';

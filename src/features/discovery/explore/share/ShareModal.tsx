@@ -24,6 +24,7 @@ import {shareLink} from '#/platform/share/shareLink';
 import {Button} from '#/ui/controls/Button';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {GradientView} from '#/ui/effects/GradientView';
+import {PROMPT_GROUND} from '#/ui/sheets/promptGround';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -42,7 +43,6 @@ const SHARE_TARGETS: readonly {
   {key: 'whatsapp', name: 'WhatsApp', Icon: WhatsAppBtnIcon, color: '#1FA855'},
   {key: 'snapchat', name: 'Snapchat', Icon: SnapchatBtnIcon, color: '#E0B400'},
 ];
-const GROUND = ['#1C1559', '#08081A'];
 
 type Props = ModalComponentProps & {series?: SeriesRecord; place?: string};
 
@@ -88,7 +88,7 @@ export function ShareModal({ref, onDismissCb, series, place}: Props) {
       testID="share_modal"
       onDismiss={onDismissCb}
     >
-      <GradientView colors={GROUND} style={styles.panel}>
+      <GradientView colors={PROMPT_GROUND} style={styles.panel}>
         <View style={styles.header}>
           <CustomText
             text={t('shareSeries')}

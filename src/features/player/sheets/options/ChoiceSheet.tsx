@@ -1,6 +1,6 @@
 import {type ComponentType, type Ref, useImperativeHandle, useRef} from 'react';
 
-import {type ModalHandle} from '#/navigation/modals/RegisteredModal';
+import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {type SheetEvents} from '#/ui/sheets/useSheetLife';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
