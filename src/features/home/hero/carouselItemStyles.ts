@@ -27,7 +27,8 @@ export function createItemStyles(layout: HeroLayout, squareMode: boolean, isRefr
     },
     // Above the pictures, which a browser would let the mouse drag away.
     press: {...StyleSheet.absoluteFill, cursor: 'pointer'},
-    sideFade: {position: 'absolute', top: 0, bottom: 0, left: 0, width: '45%', pointerEvents: 'none'},
+    // Reaches beyond the picture, whose edge would show as a line while it is swiped.
+    sideFade: {position: 'absolute', top: 0, bottom: 0, left: -2, width: '45%', pointerEvents: 'none'},
     topFade: {position: 'absolute', top: -1, left: 0, right: 0, height: 41, pointerEvents: 'none'},
     bottomFade: {
       position: 'absolute',

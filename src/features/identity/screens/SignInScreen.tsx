@@ -33,7 +33,9 @@ import {getProviderButtons, type ProviderButton} from './providerButtons';
 type Props = {route: {params?: LoginStackParams['SIGN_IN']}};
 
 const PLACE = 'Sign in screen';
-const WALL_HEIGHT = 320;
+const WALL_HEIGHT = {most: 320, least: 110};
+/** The wall ends where the texts begin, which is near the top in a low window. */
+const CONTENT_HEIGHT = 450;
 
 /** All ways into an account. */
 export function SignInScreen({route}: Props) {
@@ -147,7 +149,8 @@ const FADE = ['rgba(4, 4, 5, 0.35)', 'rgba(4, 4, 5, 0.7)', 'rgba(4, 4, 5, 1)'];
 const CENTERED = {textAlign: 'center'} as const;
 
 function createStyles(windowWidth: number, windowHeight: number, safeTop: number, safeBottom: number) {
-  const wallHeight = Math.min(verticalScale(WALL_HEIGHT), windowHeight / 2);
+  const room = Math.max(verticalScale(WALL_HEIGHT.least), windowHeight - verticalScale(CONTENT_HEIGHT));
+  const wallHeight = Math.min(verticalScale(WALL_HEIGHT.most), room);
   return StyleSheet.create({
     wall: {position: 'absolute', top: 0, left: 0, right: 0, height: wallHeight, overflow: 'hidden'},
     content: {

@@ -10,10 +10,11 @@ const NARROWEST_COLUMN = 360;
 function getSizes(dimensions: DimensionsInfo) {
   const {playerWidth, contentWidthWithoutRail: width, isLargeScreen} = dimensions;
   const {side, actionsRight} = getControlsFrame({...dimensions, width});
-  const hasActionsBeside = actionsRight < side;
   const pictureWidth = Math.max(Math.min(playerWidth, width), Math.min(width, NARROWEST_COLUMN));
+  const actionsWidth = horizontalScale(70);
+  const hasActionsBeside = actionsRight < side || (width - pictureWidth) / 2 > actionsWidth;
   return {
-    contentColumnWidth: hasActionsBeside ? pictureWidth : pictureWidth - horizontalScale(70),
+    contentColumnWidth: hasActionsBeside ? pictureWidth : pictureWidth - actionsWidth,
     /** Kept free at the right, where the actions stand over the picture. */
     freeWidth: hasActionsBeside ? 0 : horizontalScale(38),
     isColumnCentered: isLargeScreen,

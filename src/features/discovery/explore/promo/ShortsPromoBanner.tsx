@@ -3,7 +3,6 @@ import {useTranslation} from 'react-i18next';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {EText} from '#/core/constants/enumerations/EText';
 import {getContentSidePadding, horizontalScale, moderateScale} from '#/core/scaling/scaling';
@@ -12,6 +11,7 @@ import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {type DimensionsInfo} from '#/ui/dimensions/DimensionsInfo';
 import {GradientView} from '#/ui/effects/GradientView';
 import {VisibilitySensor} from '#/ui/lists/VisibilitySensor';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
@@ -22,6 +22,8 @@ import {ReelPicture} from './ReelPicture';
 
 /** Of the design, whose sizes follow the card's width. */
 const CARD = {width: 343, height: 264};
+/** What Home's header and the tab bar take of a window. A lower card keeps its width. */
+const BARS_HEIGHT = 150;
 const GROUND = ['#2A2178', '#120B3A'];
 const VISIBILITY_CHECK_DELAY_MS = 100;
 const PLAY_DELAY_MS = 150;
@@ -31,11 +33,11 @@ const HEADLINE_MIN_FONT_SCALE = 0.7;
 /** Invites to the feed of clips. */
 export function ShortsPromoBanner({addStyles}: {addStyles?: StyleProp<ViewStyle>}) {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles, useDimensions().contentWidthWithoutRail);
+  const styles = useStyles(createStyles, useDimensions());
   const [isVisible, setIsVisible] = useState(false);
 
   function openFeed() {
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.section_shown, {
+    AnalyticsModule.getInstance().logEvent('section_shown', {
       place: 'main_banner',
       id: 'Explore',
     });
@@ -104,10 +106,11 @@ const turning = {
   animationTimingFunction: 'linear',
 } as const;
 
-function createStyles(windowWidth: number) {
-  const side = getContentSidePadding(windowWidth);
-  const width = windowWidth - 2 * side;
-  const scale = width / CARD.width;
+function createStyles({contentWidthWithoutRail, height}: DimensionsInfo) {
+  const side = getContentSidePadding(contentWidthWithoutRail);
+  const width = contentWidthWithoutRail - 2 * side;
+  const scale = Math.min(width / CARD.width, (height - BARS_HEIGHT) / CARD.height);
+  const textWidth = (170 * width) / CARD.width;
   const reelSize = 250 * scale;
   return StyleSheet.create({
     card: {
@@ -130,8 +133,8 @@ function createStyles(windowWidth: number) {
       backgroundColor: theme.bgAccent,
     },
     badgeText: {letterSpacing: horizontalScale(0.6)},
-    headline: {width: 170 * scale},
-    subtitle: {width: 170 * scale, marginTop: 10 * scale},
+    headline: {width: textWidth},
+    subtitle: {width: textWidth, marginTop: 10 * scale},
     button: {
       alignSelf: 'flex-start',
       marginTop: 16 * scale,
