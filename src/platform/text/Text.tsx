@@ -1,5 +1,5 @@
 import {type ComponentType, type Ref} from 'react';
-import {PixelRatio, StyleSheet, Text as PlainText, type TextProps as PlainTextProps} from 'react-native';
+import {PixelRatio, Text as PlainText, type TextProps as PlainTextProps} from 'react-native';
 import {get as getViewConfig} from 'react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry';
 import {NativeText as textView} from 'react-native/Libraries/Text/TextNativeComponent';
 
@@ -25,10 +25,9 @@ const SizedText = PlainText as ComponentType<TextProps & {minimumFontSize?: numb
 // which React Native passes on only when it is listed.
 getViewConfig(textView).validAttributes.minimumFontSize = true;
 
-export function Text(props: TextProps) {
-  const {minimumFontScale, style} = props;
-  const fontSize = minimumFontScale && StyleSheet.flatten(style)?.fontSize;
-  if (!fontSize) return <SizedText {...props} />;
-  // In the screen's own pixels.
-  return <SizedText {...props} minimumFontSize={PixelRatio.get() * fontSize * minimumFontScale} />;
-}
+/** In the screen's own pixels. One for all: a longer text ends without an ellipsis, so it rather gets small than cut. */
+const SMALLEST_SIZE = 8 * PixelRatio.get();
+
+export const Text = (props: TextProps) => (
+  <SizedText {...props} minimumFontSize={props.adjustsFontSizeToFit ? SMALLEST_SIZE : undefined} />
+);
