@@ -2,22 +2,23 @@ import {createSelector} from '@reduxjs/toolkit';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type RootState} from '#/core/store/RootState';
-import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
+import {withoutRemovedIds} from '#/features/catalogue/series/withoutRemovedIds';
 import {selectorHomeScreenUpdatedAt} from '#/state/home/mainScreenSelectors';
 import {selectorWatchHistoryIds} from '#/state/library/watchHistorySelectors';
 
 import {selectContinueWatchingIds} from './useContinueWatchingIds';
 
-const withoutRemoved = (ids: readonly string[]) =>
-  withoutRemovedSeries(ids.map(videoId => ({videoId}))).map(({videoId}) => videoId);
-
 // Configuration that removes series loads Home anew.
 const selectListedIds = createSelector(
   selectContinueWatchingIds,
   selectorHomeScreenUpdatedAt,
-  withoutRemoved,
+  withoutRemovedIds,
 );
-const selectWatchedIds = createSelector(selectorWatchHistoryIds, selectorHomeScreenUpdatedAt, withoutRemoved);
+const selectWatchedIds = createSelector(
+  selectorWatchHistoryIds,
+  selectorHomeScreenUpdatedAt,
+  withoutRemovedIds,
+);
 
 export const selectorLastUnFinishedSeries = (state: RootState) =>
   selectWatchedIds(state).find(id => !state.WatchHistory.byId[id]?.finished) ?? null;

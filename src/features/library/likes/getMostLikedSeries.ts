@@ -5,15 +5,14 @@ import {createRequest} from '#/core/store/createRequest';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {getSeriesByIdsList} from '#/features/catalogue/series/getSeriesByIdsList';
 import {listed, released} from '#/features/catalogue/series/readSeries';
-import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
+import {withoutRemovedIds} from '#/features/catalogue/series/withoutRemovedIds';
 import {getMostLikedSeriesRequest} from '#/state/library/savedRequests';
 import {selectorMostLikedSeriesFetching, selectorMostLikedSeriesIds} from '#/state/library/savedSelectors';
 
 const LIMIT = 3;
 
 /** Configuration may have withdrawn one since. */
-const areOffered = (ids: readonly string[]) =>
-  ids.length > 0 && withoutRemovedSeries(ids.map(videoId => ({videoId}))).length === ids.length;
+const areOffered = (ids: readonly string[]) => ids.length > 0 && withoutRemovedIds(ids).length === ids.length;
 
 /** The series that My List offers besides the saved ones; read once. */
 export const getMostLikedSeries = createRequest<void, {ids: string[]}>(
@@ -26,7 +25,7 @@ export const getMostLikedSeries = createRequest<void, {ids: string[]}>(
       order,
       LIMIT,
     );
-    const ids = withoutRemovedSeries(series).map(({videoId}) => videoId);
+    const ids = withoutRemovedIds(series.map(({videoId}) => videoId));
     if (ids.length) await dispatch(getSeriesByIdsList({seriesIds: ids}));
     return {ids};
   },

@@ -2,9 +2,8 @@ import {onboardingPersonalizationData} from '#/analytics/remoteConfig/remoteConf
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {createRequest} from '#/core/store/createRequest';
 import {type RootState} from '#/core/store/RootState';
-import {readSeries, released} from '#/features/catalogue/series/readSeries';
+import {readPopularSeries} from '#/features/catalogue/series/readPopularSeries';
 import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
-import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {
   getOnboardingLateAttributionSeriesRequest,
@@ -24,15 +23,6 @@ async function readPicks(ids: readonly string[], state: RootState) {
   return withoutRemovedSeries(await readCandidates(candidates, state, findExcerpt));
 }
 
-/** The best liked come first. */
-export const readPopularSeries = (language: string, filters: FieldFilter[] = [], limit = READ_SERIES) =>
-  readSeries({
-    filters: [released, ...filters],
-    order: {fieldPath: 'likes', directionStr: 'desc'},
-    limit,
-    language,
-  });
-
 /** What a new viewer is offered first: the series that they picked, others of the kinds they like, popular ones. */
 export const getRecommendedOnboardingSeries = createRequest(
   getRecommendedOnboardingSeriesRequest,
@@ -41,9 +31,11 @@ export const getRecommendedOnboardingSeries = createRequest(
     const {personalisation, minLikes} = onboardingPersonalizationData();
     const isPersonal = personalisation && !pickForMe;
     const [popular, ofTags] = await Promise.all([
-      readPopularSeries(language),
+      readPopularSeries(language, READ_SERIES),
       isPersonal && tagsIds.length > 0
-        ? readPopularSeries(language, [{fieldPath: 'tags', opStr: 'array-contains-any', value: tagsIds}])
+        ? readPopularSeries(language, READ_SERIES, [
+            {fieldPath: 'tags', opStr: 'array-contains-any', value: tagsIds},
+          ])
         : [],
     ]);
     const popularIds = popular.map(({videoId}) => videoId);

@@ -1,6 +1,6 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {createRequest} from '#/core/store/createRequest';
-import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
+import {withoutRemovedIds} from '#/features/catalogue/series/withoutRemovedIds';
 import {getRecommendedSeriesRequest} from '#/state/library/recommendedSeriesRequests';
 
 import {askRecommendationFunction, shuffleWhereConfigured} from './askRecommendationFunction';
@@ -12,12 +12,10 @@ export const getRecommendedSeries = createRequest(
   getRecommendedSeriesRequest,
   async ({recommendedSeriesInfo: candidates, series, allowAiSeries}, {getState}) => {
     if (allowAiSeries) return shuffleWhereConfigured(await readCandidates(candidates, getState()));
-    const videoIds = withoutRemovedSeries(candidates.map(({id}) => ({videoId: id}))).map(
-      ({videoId}) => videoId,
-    );
-    const recommendedSeriesInfo = candidates.filter(({id}) => videoIds.includes(id));
+    const ids = withoutRemovedIds(candidates.map(({id}) => id));
+    const recommendedSeriesInfo = candidates.filter(({id}) => ids.includes(id));
     const answer = await askRecommendationFunction({recommendedSeriesInfo}, series, getState());
-    return shuffleWhereConfigured(sortLike(answer, videoIds, ({videoId}) => videoId));
+    return shuffleWhereConfigured(sortLike(answer, ids, ({videoId}) => videoId));
   },
   {errorId: ErrorIds.recommendedSeriesGetRecommendedSeriesFailed},
 );

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-import {usePageRequest} from '#/features/catalogue/loading/usePageRequest';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
+import {usePageRequest} from '#/features/catalogue/loading/usePageRequest';
+import {readPopularSeries} from '#/features/catalogue/series/readPopularSeries';
 import {selectTagTitles} from '#/features/catalogue/tags/tagTitles';
 import {selectorGenreTags} from '#/features/catalogue/tags/visibleTags';
-import {readPopularSeries} from '#/features/library/recommendations/getOnboardingSeries';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 const TAGS = 8;
@@ -21,7 +21,7 @@ export function useTastePoints() {
     () => (posters ? null : `onboarding posters ${language}`),
     () => async () => {
       // Asked for again as long as the question is there.
-      setPosters(await readPopularSeries(language, [], POSTERS).catch(() => undefined));
+      setPosters(await readPopularSeries(language, POSTERS).catch(() => undefined));
     },
   );
   return {
