@@ -10,3 +10,11 @@ export const getIsLiveActionAnalyticsParam = (series?: Series | null) =>
 /** The `series_type` of events about a series. */
 export const getSeriesTypeAnalyticsParam = (series?: Series | null) =>
   series?.seriesType === 'Movie' ? 'movie' : 'series';
+
+type Named = Pick<SeriesRecord, 'videoId' | 'originalName' | 'name'>;
+
+/** Which series an event is about. It has the same name in every language. */
+export const getSeriesAnalyticsParams = ({videoId, originalName, name}: Named) => ({
+  series_id: videoId,
+  series_name: originalName || name,
+});

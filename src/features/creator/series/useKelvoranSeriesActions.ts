@@ -1,4 +1,5 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getSeriesAnalyticsParams} from '#/analytics/seriesParameters';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesReminder} from '#/features/profile/reminders/useSeriesReminder';
 import {openSeries} from '#/navigation/openSeries';
@@ -19,8 +20,7 @@ export function useKelvoranSeriesActions({series, place, section, index, todayKe
     AnalyticsModule.getInstance().logEvent('kelvoran_click', {
       element: 'coming_soon_card',
       section,
-      series_id: series.videoId,
-      series_name: series.originalName || series.name,
+      ...getSeriesAnalyticsParams(series),
     });
     showPremiereToast(series);
   }

@@ -1,4 +1,8 @@
-import {getIsLiveActionAnalyticsParam, getSeriesTypeAnalyticsParam} from '#/analytics/seriesParameters';
+import {
+  getIsLiveActionAnalyticsParam,
+  getSeriesAnalyticsParams,
+  getSeriesTypeAnalyticsParam,
+} from '#/analytics/seriesParameters';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getState} from '#/core/store/appStore';
@@ -19,9 +23,8 @@ export function describeEpisode(series: SeriesRecord, video: EpisodeRecord) {
     selectorLanguage(state),
   );
   return {
-    series_name: series.originalName || series.name,
+    ...getSeriesAnalyticsParams(series),
     episode_number: String(video.position),
-    series_id: series.videoId,
     subtitle_lang: subtitleLanguage ?? 'off',
     video_lang: resolveVideoSource(video, selectSourceSettings(state)).audioLanguage,
   };

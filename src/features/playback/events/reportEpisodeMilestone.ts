@@ -1,5 +1,6 @@
 import {type AnalyticsEventName} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getSeriesAnalyticsParams} from '#/analytics/seriesParameters';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {dispatch, getState} from '#/core/store/appStore';
@@ -26,9 +27,8 @@ export async function reportEpisodeMilestone(series: SeriesRecord, {position, ch
   if (selectorFinishedEpisodesEvents(getState())?.[eventName]) return;
 
   const parameters = {
-    series_id: series.videoId,
+    ...getSeriesAnalyticsParams(series),
     episode_id: chapterId,
-    series_name: series.originalName || series.name,
   };
   AnalyticsModule.getInstance().logEvent(eventName, parameters, false, false);
   if (userId) await dispatch(setFinishedEpisodesEvents({userId, eventName, eventStatus: true}));

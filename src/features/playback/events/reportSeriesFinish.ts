@@ -1,4 +1,5 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getSeriesAnalyticsParams} from '#/analytics/seriesParameters';
 import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {dispatch, getState} from '#/core/store/appStore';
@@ -14,8 +15,7 @@ export function reportSeriesFinish(
   episodes: readonly EpisodeListEntry[],
   place?: string,
 ) {
-  const {videoId, name, originalName, isRemoveContentApp} = series;
-  const names = {series_id: videoId, series_name: originalName || name};
+  const names = getSeriesAnalyticsParams(series);
   const last = episodes.at(-1);
   AnalyticsModule.getInstance().logEvent('series_finished', {
     place,
@@ -24,10 +24,10 @@ export function reportSeriesFinish(
     episode_number: String(last?.position),
     millisecond_id: '-1',
     ...describeSeriesKind(series),
-    is_remove_content_app: isRemoveContentApp,
+    is_remove_content_app: series.isRemoveContentApp,
   });
   attributionBridge.logEvent('series_finished', names);
-  dispatch(setLastCompletedSeriesId(videoId));
+  dispatch(setLastCompletedSeriesId(series.videoId));
   const userId = selectorUser(getState())?.userId;
   if (userId) void dispatch(handleSeriesFinishedEvent({userId, series, place, data: episodes}));
 }

@@ -1,6 +1,5 @@
 import {useEffect, useSyncExternalStore} from 'react';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppSelector} from '#/core/store/hooks';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
@@ -29,7 +28,7 @@ export function useSeriesLikes(
   useEffect(() => () => void likeDrafts.write(seriesId), [seriesId]);
 
   function report(isLiked: boolean) {
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames[isLiked ? 'series_like' : 'series_unlike'], {
+    AnalyticsModule.getInstance().logEvent(isLiked ? 'series_like' : 'series_unlike', {
       series_id: seriesId,
       series_name: seriesName,
       ...(typeof context === 'function' ? context() : context),

@@ -1,5 +1,5 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getSeriesAnalyticsParams} from '#/analytics/seriesParameters';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {dispatch, getState} from '#/core/store/appStore';
@@ -27,13 +27,12 @@ const isCreatorPlace = (place = '') => place.startsWith('kelvoran_');
 
 function logOpening(series: SeriesRecord, route: PlayerRouteParams) {
   const {place, placeId, aiSource, order, option, startType} = route;
-  const {videoId, name, originalName} = series;
-  const history = selectorWatchHistoryById(getState(), videoId);
+  const history = selectorWatchHistoryById(getState(), series.videoId);
   const listPlace = placeId === undefined ? undefined : String(placeId);
-  const names = {series_name: originalName || name, series_id: videoId};
+  const names = getSeriesAnalyticsParams(series);
   const analytics = AnalyticsModule.getInstance();
 
-  analytics.logEvent(AnalyticsEventNames.series_open, {
+  analytics.logEvent('series_open', {
     place: route.seriesOpenPlace ?? place,
     ...names,
     episode_number: String(order ?? (history?.currentEpisode || 1)),
@@ -48,8 +47,8 @@ function logOpening(series: SeriesRecord, route: PlayerRouteParams) {
     serving_config: selectorAiServingConfigGroup(getState()),
     ...(startType && {start_type: startType}),
   });
-  analytics.logEvent(AnalyticsEventNames.series_started, {place, place_id: placeId, ...names});
-  analytics.logEvent(AnalyticsEventNames.section_shown, {
+  analytics.logEvent('series_started', {place, place_id: placeId, ...names});
+  analytics.logEvent('section_shown', {
     place: route.section ?? place ?? 'Player',
     id: 'Player',
   });

@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {dispatch} from '#/core/store/appStore';
 import {goHome} from '#/features/playback/exit/leavePlayer';
@@ -10,7 +9,7 @@ export const homeStep: SeriesEndStep = {
   name: 'Home',
   isDue: () => true,
   run() {
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.section_shown, {place: 'Player', id: 'Home'});
+    AnalyticsModule.getInstance().logEvent('section_shown', {place: 'Player', id: 'Home'});
     dispatch(setCurrentTab('Home'));
     goHome();
   },

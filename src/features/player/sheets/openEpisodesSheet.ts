@@ -1,4 +1,3 @@
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {isSynopsisEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
@@ -12,7 +11,7 @@ export type EpisodesSheetTab = 'episodes' | 'description';
 const TAB_IDS: Record<EpisodesSheetTab, string> = {episodes: 'Episodes', description: 'description'};
 
 export const logEpisodesSheetTab = (tab: EpisodesSheetTab) =>
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.section_shown, {
+  AnalyticsModule.getInstance().logEvent('section_shown', {
     place: 'Player',
     id: TAB_IDS[tab],
   });

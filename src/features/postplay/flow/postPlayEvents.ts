@@ -1,4 +1,5 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getSeriesAnalyticsParams} from '#/analytics/seriesParameters';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {
   type EPostPlayAttribute,
@@ -14,16 +15,12 @@ import {DIRECTION_QUESTION, LOVED_MOST_QUESTION, type PostPlayQuestion} from './
 const log = (...event: Parameters<AnalyticsModule['logEvent']>) =>
   AnalyticsModule.getInstance().logEvent(...event);
 
-export const joinForAnalytics = (texts: readonly string[]) => texts.join(',') || 'none';
+const joinForAnalytics = (texts: readonly string[]) => texts.join(',') || 'none';
 
-const namesOf = ({videoId, originalName, name}: SeriesRecord) => ({
-  series_id: videoId,
-  series_name: originalName || name,
-});
+export const logEligible = (series: SeriesRecord) =>
+  log('postplay_eligible', getSeriesAnalyticsParams(series));
 
-export const logEligible = (series: SeriesRecord) => log('postplay_eligible', namesOf(series));
-
-export type RatingType = 'toast' | 'full-screen';
+type RatingType = 'toast' | 'full-screen';
 
 export function logRatingShown(
   series: SeriesRecord,
@@ -32,7 +29,7 @@ export function logRatingShown(
   type: RatingType,
 ) {
   log('postplay_rating_shown', {
-    ...namesOf(series),
+    ...getSeriesAnalyticsParams(series),
     episode_id: episodeId,
     tags_shown: joinForAnalytics(tags),
     type,

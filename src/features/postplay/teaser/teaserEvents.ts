@@ -1,4 +1,5 @@
 import {toIsoSeconds} from '#/analytics/experiments/logExperimentAssigned';
+import {getSeriesAnalyticsParams} from '#/analytics/seriesParameters';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type ExclusiveTeaserRelease} from '#/core/records/ExclusiveTeaserRecord';
@@ -6,10 +7,9 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
 type Named = Pick<SeriesRecord, 'videoId' | 'name' | 'originalName' | 'seriesType'>;
 
-const describeSeries = ({videoId, name, originalName, seriesType}: Named) => ({
-  series_id: videoId,
-  series_name: originalName || name,
-  content_type: seriesType === AppConstants.AI_SERIES_TYPE ? 'AI' : 'LA',
+const describeSeries = (series: Named) => ({
+  ...getSeriesAnalyticsParams(series),
+  content_type: series.seriesType === AppConstants.AI_SERIES_TYPE ? 'AI' : 'LA',
 });
 
 /** Only the test group meets the teaser. */

@@ -1,18 +1,14 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {getSeriesAnalyticsParams} from '#/analytics/seriesParameters';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 
 export type RemindedSeries = Pick<SeriesRecord, 'videoId' | 'name'> &
   Partial<Pick<SeriesRecord, 'originalName' | 'releaseDate'>>;
 
 /** Of a series of the creator's channel. */
-export const getKelvoranReminderParams = (
-  {videoId, originalName, name, releaseDate}: RemindedSeries,
-  isSet: boolean,
-  place: string,
-) => ({
-  series_id: videoId,
-  series_name: originalName || name,
-  release_date: releaseDate,
+export const getKelvoranReminderParams = (series: RemindedSeries, isSet: boolean, place: string) => ({
+  ...getSeriesAnalyticsParams(series),
+  release_date: series.releaseDate,
   action: isSet ? 'set' : 'unset',
   place,
 });

@@ -1,5 +1,9 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
-import {getIsLiveActionAnalyticsParam, getSeriesTypeAnalyticsParam} from '#/analytics/seriesParameters';
+import {
+  getIsLiveActionAnalyticsParam,
+  getSeriesAnalyticsParams,
+  getSeriesTypeAnalyticsParam,
+} from '#/analytics/seriesParameters';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getState} from '#/core/store/appStore';
@@ -42,11 +46,7 @@ type Start = ReturnType<typeof findStart>;
 
 function reportOpening({series, episode, position}: Clip, way: WayIntoSeries, start: Start) {
   const analytics = AnalyticsModule.getInstance();
-  const shared = {
-    place: PLACE,
-    series_id: series.videoId,
-    series_name: series.originalName || series.name || '',
-  };
+  const shared = {place: PLACE, ...getSeriesAnalyticsParams(series)};
   const kind = {
     variant: way,
     episode_number: String(start.episodeNumber),

@@ -1,7 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {cancelDeepLinkTTFF, cancelSeriesTTFF} from '#/analytics/spans/marks';
 import {CrossIcon} from '#/assets/icons/CrossIcon';
@@ -27,7 +26,7 @@ import {NightBackground} from './NightBackground';
 type Props = ModalComponentProps & {series: SeriesRecord};
 
 function logAnswer(option: 'Cancel' | 'Confirm') {
-  AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.question_answered, {
+  AnalyticsModule.getInstance().logEvent('question_answered', {
     id: 'adult_content_notice',
     text: 'Adult Content Notice',
     option,

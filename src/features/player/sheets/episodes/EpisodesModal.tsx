@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
-import {AnalyticsEventNames} from '#/analytics/AnalyticsEventNames';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
@@ -48,7 +47,7 @@ export function EpisodesModal({ref, onDismissCb, series, initialTab}: Props) {
   function logMenu() {
     const state = store.getState();
     const total = selectorEpisodesList(state).length - selectorCountTrailers(state);
-    AnalyticsModule.getInstance().logEvent(AnalyticsEventNames.menu_shown, {
+    AnalyticsModule.getInstance().logEvent('menu_shown', {
       episode_count: total,
       series_id: series.videoId,
       ...(total > 0 && {type: getReportedRange(selectorCurrentEpisode(state)?.position ?? 0, total)}),
