@@ -1,15 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
-import {type ComponentProps, useEffect, useRef, useState} from 'react';
+import {type ComponentProps, useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
-import {Easing, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {usePersonalCollectionSeries} from '#/features/library/personalCollection/usePersonalCollectionSeries';
-import {selectorHasPersonalCollection} from '#/state/profile/userSelectors';
 import {Loader} from '#/ui/controls/Loader';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
@@ -23,17 +20,9 @@ import {SearchSpinner} from '../search/SearchSpinner';
 import {useContentSide} from '../search/useContentSide';
 import {CategoriesSeriesCard} from './CategoriesSeriesCard';
 import {CategoriesSeriesSkeleton} from './CategoriesSeriesSkeleton';
-import {TAGS_PANEL_DESIGN_HEIGHT, TagsSelectSection} from './TagsSelectSection';
+import {TagsSelectSection} from './TagsSelectSection';
 
-const MOTION = {duration: 200, easing: Easing.linear};
-const CLOSED = {rotation: 90, height: 0};
-const OPEN = {rotation: 270, height: TAGS_PANEL_DESIGN_HEIGHT};
-
-type Panel = ComponentProps<typeof TagsSelectSection>;
-type Props = Omit<
-  Panel,
-  'tagsOpen' | 'rotation' | 'tagsSectionHeight' | 'room' | 'toggleTags' | 'hasPersonalCollection'
->;
+type Props = Omit<ComponentProps<typeof TagsSelectSection>, 'tagsOpen' | 'room' | 'toggleTags'>;
 
 const getKey = ({videoId}: SeriesCard) => videoId;
 const READ_FROM_THE_TOP = {disabled: true};
@@ -44,19 +33,21 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
   const list = useRef<FlashListRef<SeriesCard>>(null);
   const side = useContentSide({isInTab: true});
   const {bottomInset} = useNavigationBarInset();
-  const hasPersonalCollection = useAppSelector(selectorHasPersonalCollection);
   const found = useFoundSeries();
   const collection = usePersonalCollectionSeries();
   const isCollection = choice.kind === 'collection';
   const cards = useSeriesCards(isCollection ? collection : found.series);
   const isComplete = isCollection || found.isLastPage;
   const [height, setHeight] = useState(0);
-  const tags = useTagsPanel();
+  const [areTagsOpen, setAreTagsOpen] = useState(false);
+  // They close when the sub-tab is left.
+  if (!useIsFocused() && areTagsOpen) setAreTagsOpen(false);
+  const toggleTags = () => setAreTagsOpen(!areTagsOpen);
   useFeedScrollToTop(list);
 
   function change(apply: () => void) {
     apply();
-    tags.close();
+    setAreTagsOpen(false);
     list.current?.scrollToOffset({offset: 0, animated: false});
   }
   const isHeld = !isCollection && cards.length > 0;
@@ -68,18 +59,15 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
       <View style={[styles.above, {paddingHorizontal: side}]}>
         <TagsSelectSection
           {...panel}
-          hasPersonalCollection={hasPersonalCollection}
-          tagsOpen={tags.isOpen}
-          rotation={tags.rotation}
-          tagsSectionHeight={tags.height}
+          tagsOpen={areTagsOpen}
           room={height - bottomInset}
-          toggleTags={tags.toggle}
+          toggleTags={toggleTags}
           onChoose={wanted => change(() => onChoose(wanted))}
           onToggleDubbed={() => change(onToggleDubbed)}
           onReset={() => change(onReset)}
         />
       </View>
-      <FocusBlockView blocked={tags.isOpen} style={styles.fill}>
+      <FocusBlockView blocked={areTagsOpen} style={styles.fill}>
         <FlashList
           ref={list}
           data={cards}
@@ -103,7 +91,7 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
         />
         {isLoading && !found.isPaging && <Loader bgColor="transparent" />}
       </FocusBlockView>
-      {tags.isOpen && <Pressable style={styles.dimmed} aria-hidden tabIndex={-1} onPress={tags.toggle} />}
+      {areTagsOpen && <Pressable style={styles.dimmed} aria-hidden tabIndex={-1} onPress={toggleTags} />}
     </View>
   );
 }
@@ -114,27 +102,6 @@ function Nothing({isCollection, found}: NothingProps) {
   if (isCollection) return <CategoriesSeriesSkeleton />;
   if (found.hasFailed) return <SearchFailed onTryAgain={found.tryAgain} />;
   return found.isIdle ? <NothingFound /> : <CategoriesSeriesSkeleton />;
-}
-
-/** It closes when the sub-tab is left. */
-function useTagsPanel() {
-  const isFocused = useIsFocused();
-  const [isOpen, setIsOpen] = useState(false);
-  const rotation = useSharedValue(CLOSED.rotation);
-  const height = useSharedValue(CLOSED.height);
-  if (isOpen && !isFocused) setIsOpen(false);
-  useEffect(() => {
-    const frame = isOpen ? OPEN : CLOSED;
-    rotation.value = withTiming(frame.rotation, MOTION);
-    height.value = withTiming(frame.height, MOTION);
-  }, [height, isOpen, rotation]);
-  return {
-    isOpen,
-    rotation,
-    height,
-    toggle: () => setIsOpen(!isOpen),
-    close: () => setIsOpen(false),
-  };
 }
 
 const styles = StyleSheet.create({

@@ -1,18 +1,21 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import {ArrowRightIcon} from '#/assets/icons/ArrowRightIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {selectorHasPersonalCollection} from '#/state/profile/userSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
+import {durations} from '#/ui/motion/motion';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {CategoryBullet} from '../search/CategoryBullets';
 
-export const TAGS_PANEL_DESIGN_HEIGHT = 400;
+const TAGS_PANEL_DESIGN_HEIGHT = 400;
 const BAR_HEIGHT = 44;
 
 /** The viewer's own collection, or a tag as the index stores it. */
@@ -20,9 +23,6 @@ export type Choice = {kind: 'collection'} | {kind: 'tag'; value: string};
 
 type Props = {
   tagsOpen: boolean;
-  /** The chevron's, in degrees. */
-  rotation: SharedValue<number>;
-  tagsSectionHeight: SharedValue<number>;
   /** For the bar and the open panel together. */
   room: number;
   toggleTags: () => void;
@@ -32,7 +32,6 @@ type Props = {
   isNarrowed: boolean;
   isDubbedAvailable: boolean;
   isDubbedChosen: boolean;
-  hasPersonalCollection: boolean;
   onChoose: (choice: Choice) => void;
   onToggleDubbed: () => void;
   onReset: () => void;
@@ -41,8 +40,6 @@ type Props = {
 /** What to narrow the list to: closed it says what was chosen. */
 export function TagsSelectSection({
   tagsOpen,
-  rotation,
-  tagsSectionHeight,
   room,
   toggleTags,
   tagTitles,
@@ -50,7 +47,6 @@ export function TagsSelectSection({
   isNarrowed,
   isDubbedAvailable,
   isDubbedChosen,
-  hasPersonalCollection,
   onChoose,
   onToggleDubbed,
   onReset,
@@ -58,11 +54,8 @@ export function TagsSelectSection({
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
-  const chevronStyle = useAnimatedStyle(() => ({transform: [{rotate: `${rotation.value}deg`}]}));
-  const panelStyle = useAnimatedStyle(() => ({
-    maxHeight: Math.min(tagsSectionHeight.value, room - BAR_HEIGHT),
-    opacity: Math.min(1, tagsSectionHeight.value / 40),
-  }));
+  const hasPersonalCollection = useAppSelector(selectorHasPersonalCollection);
+  const panelHeight = tagsOpen ? Math.min(TAGS_PANEL_DESIGN_HEIGHT, room - BAR_HEIGHT) : 0;
   const chosen = [
     choice.kind === 'tag' && choice.value,
     choice.kind === 'collection' && t('myCollection'),
@@ -85,7 +78,7 @@ export function TagsSelectSection({
             numberOfLines={1}
             addStyles={styles.chosen}
           />
-          <Animated.View style={chevronStyle}>
+          <Animated.View style={[turning, {transform: [{rotate: tagsOpen ? '270deg' : '90deg'}]}]}>
             <ArrowRightIcon width={18} color={theme.iconPrimary} />
           </Animated.View>
         </PressableScale>
@@ -95,7 +88,7 @@ export function TagsSelectSection({
           </PressableScale>
         )}
       </View>
-      <Animated.View style={[styles.panel, panelStyle]} aria-hidden={!tagsOpen}>
+      <Animated.View style={[styles.panel, growing, {maxHeight: panelHeight}]} aria-hidden={!tagsOpen}>
         {tagsOpen && (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.options}>
             {hasPersonalCollection && (
@@ -129,6 +122,9 @@ export function TagsSelectSection({
     </View>
   );
 }
+
+const turning = {transitionProperty: 'transform', transitionDuration: durations.standard} as const;
+const growing = {transitionProperty: 'maxHeight', transitionDuration: durations.standard} as const;
 
 const createStyles = () =>
   StyleSheet.create({
