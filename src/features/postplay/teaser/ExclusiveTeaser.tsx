@@ -7,13 +7,10 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {type ExclusiveTeaserPreview} from '#/core/records/ExclusiveTeaserRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
-import {getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {describeTeaser} from '#/features/catalogue/teaser/describeTeaser';
 import {formatTeaserDay} from '#/features/catalogue/teaser/formatTeaserDay';
-import {clock} from '#/platform/clock/clock';
-import {getServerNow} from '#/state/app/getServerNow';
 import {selectorExclusiveTeaserRelease} from '#/state/catalogue/exclusiveTeaserSelectors';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -29,6 +26,7 @@ import {StepScreen} from '../steps/StepScreen';
 import {markExclusiveTeaser} from './teaserActions';
 import {TeaserCountdown} from './TeaserCountdown';
 import {TeaserTypeTag} from './TeaserTypeTag';
+import {useDeviceTime} from './useDeviceTime';
 import {useExclusiveTeaserRemind} from './useExclusiveTeaserRemind';
 
 type Props = {
@@ -50,6 +48,8 @@ export function ExclusiveTeaser({series, isFinaleStep, isSheet, preview, onConti
   const kept = useAppSelector(state => selectorExclusiveTeaserRelease(state, videoId));
   const release = preview?.release ?? kept;
   const {labelKey, coverUrl} = describeTeaser(series, preview?.type);
+  const releaseAt = release?.releaseAt ?? 0;
+  const deviceTime = useDeviceTime(releaseAt);
   const {remind} = useExclusiveTeaserRemind({
     series,
     release,
@@ -61,8 +61,6 @@ export function ExclusiveTeaser({series, isFinaleStep, isSheet, preview, onConti
     if (isFinaleStep && !preview) markExclusiveTeaser(videoId, 'shownAt');
   });
   useEffect(() => enter(), []);
-
-  const releaseAt = release?.releaseAt ?? 0;
   return (
     <StepScreen
       testID="exclusive_teaser"
@@ -97,7 +95,7 @@ export function ExclusiveTeaser({series, isFinaleStep, isSheet, preview, onConti
             textBreakStrategy="balanced"
             addStyles={styles.title}
           />
-          <TeaserCountdown deviceTime={releaseAt - getServerNow(getState()) + clock.now()} />
+          <TeaserCountdown deviceTime={deviceTime} />
           <CustomText
             text={t('exclusiveTeaserOutOn', {0: formatTeaserDay(releaseAt, i18n.language)})}
             type={EText.SubHeadMedium}

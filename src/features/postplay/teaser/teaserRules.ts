@@ -1,9 +1,9 @@
+import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {
   EExclusiveTeaserGroup,
   type ExclusiveTeaserRecord,
   type ExclusiveTeaserRelease,
 } from '#/core/records/ExclusiveTeaserRecord';
-import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {getPendingExclusiveTeaser} from '#/state/catalogue/exclusiveTeaserRules';
 
 const RELEASE_DELAY_MS = 7 * ONE_DAY_IN_MS;
