@@ -13,7 +13,7 @@ type Options = {
   onEnd: () => void;
 };
 
-/** Ends by itself after a while, unless it is stopped. Its progress, from 0 to 1, is what the viewer sees of it. */
+/** Ends by itself after a while. Gives its progress, from 0 to 1, which is what the viewer sees of it. */
 export function useCountdown({durationMs, turn = 0, isOff = false, isPaused, onEnd}: Options) {
   const timeout = usePausableTimeout();
   const progress = useSharedValue(0);
@@ -40,5 +40,5 @@ export function useCountdown({durationMs, turn = 0, isOff = false, isPaused, onE
     }
   }, [isPaused, timeout, progress]);
 
-  return {progress, stop: timeout.clear};
+  return progress;
 }

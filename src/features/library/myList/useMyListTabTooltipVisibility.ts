@@ -11,7 +11,6 @@ import {
   selectorIsRateUsFlowInProgress,
   selectorIsSplashScreenHidden,
 } from '#/state/app/appSelectors';
-import {setIsMyListTabTooltipVisible} from '#/state/app/appSlice';
 import {
   selectorAreStartupModalsResolved,
   selectorIsAnyManagedStartupModalOpen,
@@ -63,16 +62,8 @@ export function useMyListTabTooltipVisibility(enabled = true) {
 
   useEffect(() => {
     if (!isVisible) return;
-    dispatch(setIsMyListTabTooltipVisible(true));
-    const cancel = clock.after(
-      appLaunchParamsUtils.myListTabTooltipVisibleTimeMs ?? VISIBLE_TIME_MS,
-      closeByItself,
-    );
-    return () => {
-      cancel();
-      dispatch(setIsMyListTabTooltipVisible(false));
-    };
-  }, [dispatch, isVisible]);
+    return clock.after(appLaunchParamsUtils.myListTabTooltipVisibleTimeMs ?? VISIBLE_TIME_MS, closeByItself);
+  }, [isVisible]);
 
   return {isVisible, handleClose};
 }

@@ -1,6 +1,6 @@
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {AppConstants} from '#/core/constants/AppConstants';
 import {isOlderThan} from '#/core/clock/isOlderThan';
+import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createRequest, type RequestContext} from '#/core/store/createRequest';

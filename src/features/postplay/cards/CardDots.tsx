@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {theme} from '#/core/theme/theme';
 import {horizontalScale} from '#/core/scaling/scaling';
+import {theme} from '#/core/theme/theme';
 import {useStyles} from '#/ui/styles/useStyles';
 
 export function CardDots({ids, activeIndex}: {ids: readonly string[]; activeIndex: number}) {

@@ -1,48 +1,27 @@
 import {type ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
 
-import {horizontalScale} from '#/core/scaling/scaling';
-import {PressableScale} from '#/ui/controls/PressableScale';
+import {PressableScale, type PressableScaleProps} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {GLASS} from '../colors';
+import {getGlassDisc} from '../getGlassDisc';
 
 const TOUCH_SIZE = 48;
 
-type Props = {
-  testID: string;
-  accessibilityLabel: string;
+type Props = Pick<PressableScaleProps, 'accessibilityLabel' | 'accessibilityState' | 'testID'> & {
   /** In design units. */
   size: number;
   onPress: () => void;
   children: ReactNode;
 };
 
-export function CardGlassButton({size, children, ...pressable}: Props) {
-  const styles = useStyles(createStyles, size);
-  const {width} = styles.button;
+export function CardGlassButton({size, ...pressable}: Props) {
+  const disc = useStyles(getGlassDisc, size);
   return (
     <PressableScale
       {...pressable}
-      hitSlop={Math.max(0, (TOUCH_SIZE - width) / 2)}
-      focusRingRadius={width / 2}
-      style={styles.button}
-    >
-      {children}
-    </PressableScale>
+      hitSlop={Math.max(0, (TOUCH_SIZE - disc.width) / 2)}
+      focusRingRadius={disc.borderRadius}
+      style={disc}
+    />
   );
 }
-
-const createStyles = (size: number) => {
-  const width = horizontalScale(size);
-  return StyleSheet.create({
-    button: {
-      ...GLASS,
-      width,
-      height: width,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: width / 2,
-    },
-  });
-};

@@ -1,14 +1,17 @@
-import {type ReactNode, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {type EpisodeToPlay, type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {RecommendedSeriesPlayer} from '../preview/RecommendedSeriesPlayer';
 import {type CardStyles} from './cardLayout';
 import {CardTitle} from './CardTitle';
 
@@ -20,14 +23,18 @@ type Props = {
   testID: string;
   /** The keyboard stands on it. */
   isHighlighted: boolean;
+  /** Plays over the cover. */
+  preview?: EpisodeToPlay;
+  canPlay: boolean;
+  onTime: (seconds: number) => void;
   onPress: () => void;
-  /** Plays over the cover. Where that has the title in its picture, another one comes with what plays. */
-  renderPreview: (title: ReactNode) => ReactNode;
 };
 
 /** A series as a large card. Where its title is a picture of its own, that stays above what plays in the card. */
-export function CardPage({series, meta, styles, testID, isHighlighted, onPress, renderPreview}: Props) {
+export function CardPage({series, meta, styles, testID, isHighlighted, onPress, ...player}: Props) {
+  const {preview, canPlay, onTime} = player;
   const {name, coverUrl, clearCover, coverBlurHash} = series;
+  const isMuted = useAppSelector(selectorBannerVideoMuted);
   const [lostLogo, setLostLogo] = useState<string>();
   const logoUrl = series.logoUrl === lostLogo ? undefined : series.logoUrl;
   const isTitleApart = Boolean(logoUrl && clearCover);
@@ -58,7 +65,19 @@ export function CardPage({series, meta, styles, testID, isHighlighted, onPress, 
             blurHash={coverBlurHash}
             style={StyleSheet.absoluteFill}
           />
-          {renderPreview(isTitleApart ? null : title)}
+          {preview && (
+            <RecommendedSeriesPlayer
+              episode={preview}
+              canPlay={canPlay}
+              isMuted={isMuted}
+              height={styles.cardHeight}
+              subtitlesFooterHeight={styles.titleRoom}
+              onPlaybackTime={onTime}
+            >
+              {/* It would cover the title in the cover. */}
+              {!isTitleApart && title}
+            </RecommendedSeriesPlayer>
+          )}
           {isTitleApart && title}
         </ViewWithInnerBorder>
       </PressableScale>

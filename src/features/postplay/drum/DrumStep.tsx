@@ -101,7 +101,7 @@ export function DrumStep({flow}: {flow: PostPlayFlow}) {
       {isTrailerOpen && (
         <TrailerOverlay
           key={active.videoId}
-          {...offer}
+          offer={offer}
           counter={`${index + 1} / ${series.length}`}
           frame={{x: (width - card.width) / 2, y: card.top, width: card.width, height: card.height}}
           progress={tour.progress}

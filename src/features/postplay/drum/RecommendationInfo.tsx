@@ -6,14 +6,13 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
-import {SaveToMyListButton} from '#/features/library/myList/SaveToMyListButton';
 import {Button} from '#/ui/controls/Button';
 import {formatNumber} from '#/ui/format/formatNumber';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {SUBTITLE_COLOR} from '../colors';
-import {getRoundButton} from '../getRoundButton';
+import {MyListDiscButton} from '../MyListDiscButton';
 import {StarRating} from './StarRating';
 
 type Props = {series: RecommendedSeries; place: string; onPlay: () => void; onMyList: () => void};
@@ -22,8 +21,7 @@ type Props = {series: RecommendedSeries; place: string; onPlay: () => void; onMy
 export function RecommendationInfo({series, place, onPlay, onMyList}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
-  const round = useStyles(getRoundButton);
-  const {videoId, name, rating = 0, likes} = series;
+  const {rating = 0, likes} = series;
   const facts = [
     rating > 0 && rating.toFixed(1),
     likes && t('postPlayLovedByViewers', {0: formatNumber(likes)}),
@@ -46,17 +44,7 @@ export function RecommendationInfo({series, place, onPlay, onMyList}: Props) {
           addStyles={styles.play}
           onPress={onPlay}
         />
-        <SaveToMyListButton
-          testID="post_play_my_list"
-          accessibilityLabel={t('myList')}
-          videoId={videoId}
-          seriesName={name}
-          place={place}
-          btnText=""
-          btnActiveText=""
-          addStyles={round}
-          onPress={onMyList}
-        />
+        <MyListDiscButton series={series} place={place} onPress={onMyList} />
       </View>
     </View>
   );

@@ -79,7 +79,7 @@ export function useDrumTour(count: number, isPaused: boolean) {
     closing: 0,
     moving: 0,
   }[phase];
-  const {progress} = useCountdown({
+  const progress = useCountdown({
     durationMs: waits,
     turn: index,
     isOff: waits === 0,

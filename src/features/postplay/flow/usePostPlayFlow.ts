@@ -174,7 +174,7 @@ export function usePostPlayFlow(route: PostPlayParams) {
     setStand({...stand, step: 'rating', told: {...told, reaction: null}});
   }
 
-  const pool = cardRun ? EMPTY_LIST : load.status === 'ready' ? load.pool : EMPTY_LIST;
+  const pool = !cardRun && load.status === 'ready' ? load.pool : EMPTY_LIST;
   const ranked = useRanked(pool, stand.wishedTags);
   return {
     ...stand,

@@ -12,7 +12,7 @@ export const HEADLINES = {
   picked_trope: 'postPlayPickedTrope',
   picked_for_you: 'postPlayPickedForYou',
 } satisfies Record<string, TranslationKey>;
-export type PostPlayHeadline = keyof typeof HEADLINES;
+type PostPlayHeadline = keyof typeof HEADLINES;
 
 const BY_ATTRIBUTE: Record<EPostPlayAttribute, PostPlayHeadline> = {
   [EPostPlayAttribute.Cast]: 'picked_cast',
@@ -35,8 +35,5 @@ export function getCardHeadline(reason: Reason): PostPlayHeadline {
   if (reason.isAiSeriesFinished) return 'we_think';
   if (reason.attribute) return reason.match === 'matched' ? BY_ATTRIBUTE[reason.attribute] : 'we_think';
   if (reason.branch === EPostPlayBranch.NotForMe) return 'recommended_for_you';
-  return getHeadline(reason.isSkipped);
+  return reason.isSkipped ? 'we_think' : 'recommended_for_you';
 }
-
-export const getHeadline = (isSkipped: boolean): PostPlayHeadline =>
-  isSkipped ? 'we_think' : 'recommended_for_you';

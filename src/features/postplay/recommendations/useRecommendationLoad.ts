@@ -13,7 +13,7 @@ import {selectorWatchHistoryIdsObject} from '#/state/library/watchHistorySelecto
 
 import {type RunningRecommendations} from '../rules/prefetchedRecommendations';
 
-export type RecommendationLoad =
+type RecommendationLoad =
   | {status: 'loading'}
   | ({status: 'ready'; pool: readonly RecommendedSeries[]} & Pick<
       PostPlayRecommendations,

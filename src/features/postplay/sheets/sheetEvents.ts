@@ -7,7 +7,7 @@ import {getPreviewMediaType} from '#/features/library/recommendations/previewCre
 import {selectorAiExitResult} from '#/state/library/recommendedSeriesSelectors';
 
 /** Of one opened sheet. */
-export type SheetFacts = {id: string; place: string; phrase: string};
+type SheetFacts = {id: string; place: string; phrase: string};
 
 const describe = (facts: SheetFacts, shown: readonly RecommendedSeries[]) => ({
   ...facts,

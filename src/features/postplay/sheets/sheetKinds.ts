@@ -24,7 +24,7 @@ const TITLES: readonly TranslationKey[] = [
   'top10OnTheCharts',
 ];
 
-export function getRandomTitle(): Title {
+function getRandomTitle(): Title {
   const title = TITLES[Math.floor(random() * TITLES.length)]!;
   return {title, ...(title === 'percentAreWatching' && {additional: {0: getShare()}})};
 }

@@ -16,6 +16,9 @@ const MIN_POSTERS = 7;
 const RESTS_FOR_MS = 1_200;
 const PLACES = [-3, -2, -1, 0, 1, 2, 3];
 const OPACITIES = [0, 0.45, 0.75, 1, 0.75, 0.45, 0];
+/** Of the middle poster's size: those beside it, and the next ones. */
+const NEAR = 225 / 285;
+const FAR = 180 / 285;
 
 /** Posters of what comes next. They pass by themselves. */
 export function ForkCarousel({posterUris}: {posterUris: readonly string[]}) {
@@ -61,14 +64,13 @@ export function ForkCarousel({posterUris}: {posterUris: readonly string[]}) {
 function getGeometry(windowHeight: number) {
   const height = Math.min(verticalScale(285), windowHeight * (isLowWindow(windowHeight) ? 0.32 : 0.4));
   const gap = horizontalScale(12);
-  const widths = [1, 225 / 285, 180 / 285].map(scale => (scale * height * 2) / 3) as [number, number, number];
-  const first = (widths[0] + widths[1]) / 2 + gap;
-  const second = first + (widths[1] + widths[2]) / 2 + gap;
-  const third = second + widths[2] + gap;
-  const [, near, far] = [1, 225 / 285, 180 / 285] as const;
+  const width = (height * 2) / 3;
+  const first = (width * (1 + NEAR)) / 2 + gap;
+  const second = first + (width * (NEAR + FAR)) / 2 + gap;
+  const third = second + width * FAR + gap;
   return {
     poster: {
-      width: widths[0],
+      width,
       height,
       borderWidth: 1,
       borderColor: 'rgba(255, 255, 255, 0.18)',
@@ -76,7 +78,7 @@ function getGeometry(windowHeight: number) {
       backgroundColor: 'rgba(255, 255, 255, 0.08)',
     },
     offsets: [-third, -second, -first, 0, first, second, third],
-    scales: [far, far, near, 1, near, far, far],
+    scales: [FAR, FAR, NEAR, 1, NEAR, FAR, FAR],
   };
 }
 

@@ -1,9 +1,7 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {isPostPlayCardEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
@@ -11,7 +9,7 @@ import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {Loader} from '#/ui/controls/Loader';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {CardGlassButton} from '../cards/CardGlassButton';
+import {CardCloseButton} from '../cards/CardCloseButton';
 import {CardStep} from '../cards/CardStep';
 import {DrumStep} from '../drum/DrumStep';
 import {type PostPlayFlow} from '../flow/usePostPlayFlow';
@@ -28,7 +26,6 @@ export function RecommendationsStep({flow}: {flow: PostPlayFlow}) {
 
 /** However long it takes, the viewer can leave. */
 function Loading({flow}: {flow: PostPlayFlow}) {
-  const {t} = useTranslation();
   const styles = useStyles(createStyles, useSafeAreaInsets().top);
   useHardwareBackHandler(leavePlayer);
   return (
@@ -36,14 +33,7 @@ function Loading({flow}: {flow: PostPlayFlow}) {
       <CoverBackdrop uri={flow.series.coverUrl} />
       <Loader bgColor="transparent" />
       <View style={styles.close}>
-        <CardGlassButton
-          testID="post_play_card_close"
-          accessibilityLabel={t('close')}
-          size={36}
-          onPress={leavePlayer}
-        >
-          <CrossIcon width={22} color={theme.iconPrimary} />
-        </CardGlassButton>
+        <CardCloseButton onPress={leavePlayer} />
       </View>
     </View>
   );

@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {PressableScale} from '#/ui/controls/PressableScale';
 import {hitSlop} from '#/ui/controls/hitSlop';
+import {PressableScale} from '#/ui/controls/PressableScale';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {SKIP_COLOR, SKIP_DISABLED_COLOR} from '../colors';

@@ -33,7 +33,7 @@ function Toast({card, onEnd}: {card: PostPlayCard; onEnd: () => void}) {
   const styles = useStyles(createStyles);
   const isClear = useIsPlayerClearOfModals();
   const isFocused = useIsFocused();
-  const {progress} = useCountdown({durationMs: SHOWS_FOR_MS, isPaused: !isClear || !isFocused, onEnd});
+  const progress = useCountdown({durationMs: SHOWS_FOR_MS, isPaused: !isClear || !isFocused, onEnd});
   function showCards() {
     const {finishedSeries: series, lastEpisodeId, place} = card;
     Navigation.replace({

@@ -54,7 +54,7 @@ export function ReactionToast({series, episodeId, isPaused, onSettled}: Props) {
     pendingReaction.settle();
   }
   const settleAnswer = useEffectEvent(settle);
-  const {progress} = useCountdown({
+  const progress = useCountdown({
     durationMs: ANSWER_WITHIN_MS,
     isOff: picked !== undefined,
     isPaused,
