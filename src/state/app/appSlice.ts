@@ -58,7 +58,6 @@ export type AppState = {
   isEngagementModalVisible: boolean;
   isInAppMessageVisible: boolean;
   isUpdatedPoliciesModalVisible: boolean;
-  isMyListTabTooltipVisible: boolean;
   isSignInSuccessModalVisible: boolean;
   shouldShowLoginModalAfterPolicies: boolean;
   isRateUsFlowInProgress: boolean;
@@ -121,7 +120,6 @@ const initialState: AppState = {
   isEngagementModalVisible: false,
   isInAppMessageVisible: false,
   isUpdatedPoliciesModalVisible: false,
-  isMyListTabTooltipVisible: false,
   isSignInSuccessModalVisible: false,
   shouldShowLoginModalAfterPolicies: false,
   isRateUsFlowInProgress: false,
@@ -174,7 +172,6 @@ export const appPersistence: SlicePersistence<AppState> = {
     isEngagementModalVisible: 'transient',
     isInAppMessageVisible: 'transient',
     isUpdatedPoliciesModalVisible: 'transient',
-    isMyListTabTooltipVisible: 'transient',
     isSignInSuccessModalVisible: 'transient',
     shouldShowLoginModalAfterPolicies: 'transient',
     isRateUsFlowInProgress: 'transient',
@@ -233,7 +230,6 @@ export const {
     setIsEngagementModalVisible,
     setIsInAppMessageVisible,
     setIsUpdatedPoliciesModalVisible,
-    setIsMyListTabTooltipVisible,
     setSignInSuccessModalVisible,
     setShouldShowLoginModalAfterPolicies,
     setRateUsFlowInProgress,
@@ -299,7 +295,6 @@ export const {
     setIsEngagementModalVisible: set('isEngagementModalVisible'),
     setIsInAppMessageVisible: set('isInAppMessageVisible'),
     setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
-    setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),
     setSignInSuccessModalVisible: set('isSignInSuccessModalVisible'),
     setShouldShowLoginModalAfterPolicies: set('shouldShowLoginModalAfterPolicies'),
     setRateUsFlowInProgress: set('isRateUsFlowInProgress'),

@@ -27,7 +27,6 @@ type SeriesState = {
   seriesByIdOrder: string[];
   /** The main-screen cache key under which the cache was last emptied. */
   seriesContentKey: string | null;
-  seriesError: boolean;
   seriesFetching: boolean;
   phKeys?: PhKeys;
 
@@ -61,7 +60,6 @@ const initialState: SeriesState = {
   seriesById: {},
   seriesByIdOrder: [],
   seriesContentKey: null,
-  seriesError: false,
   seriesFetching: false,
   phKeys: undefined,
   currentSeries: null,
@@ -81,7 +79,6 @@ export const seriesPersistence: SlicePersistence<SeriesState> = {
     seriesById: 'cache',
     seriesByIdOrder: 'cache',
     seriesContentKey: 'cache',
-    seriesError: 'transient',
     seriesFetching: 'transient',
     phKeys: 'kept',
     currentSeries: 'transient',
@@ -193,9 +190,6 @@ export const {
       })
       .addMatcher(isAnyOf(getSeriesByIdRequest.pending, getSeriesByIdsListRequest.pending), state => {
         state.seriesFetching = true;
-      })
-      .addMatcher(isAnyOf(getSeriesByIdRequest.rejected, getSeriesByIdsListRequest.rejected), state => {
-        state.seriesError = true;
       })
       .addMatcher(isAnyOf(getSeriesByIdRequest.settled, getSeriesByIdsListRequest.settled), state => {
         state.seriesFetching = false;

@@ -29,7 +29,6 @@ export type ExploreState = {
   batchId: number;
   isExplorePaused: boolean;
   /** The pause belongs to a change of the feed and shows no overlay. */
-  isPausedByFeedSwap: boolean;
   /** The feed waits for its first picture. */
   isCheckingFirstPlaybackTime: boolean;
   isForYouEnabled: boolean;
@@ -57,7 +56,6 @@ const initialState: ExploreState = {
   requestId: null,
   batchId: 0,
   isExplorePaused: true,
-  isPausedByFeedSwap: false,
   isCheckingFirstPlaybackTime: true,
   isForYouEnabled: true,
   feedVariant: 'A',
@@ -83,7 +81,6 @@ export const explorePersistence: SlicePersistence<ExploreState> = {
     requestId: 'transient',
     batchId: 'transient',
     isExplorePaused: 'transient',
-    isPausedByFeedSwap: 'transient',
     isCheckingFirstPlaybackTime: 'transient',
     isForYouEnabled: 'kept',
     feedVariant: 'kept',
@@ -103,7 +100,6 @@ export const {
   actions: {
     setExploreActiveIndex,
     setExploreIsPaused,
-    pauseExploreForFeedSwap,
     setExploreIsCheckingFirstPlaybackTime,
     setExploreForYouEnabled,
     withdrawExploreSeries,
@@ -114,14 +110,7 @@ export const {
   initialState,
   reducers: {
     setExploreActiveIndex: set('activeIndex'),
-    setExploreIsPaused(state, {payload}: PayloadAction<boolean>) {
-      state.isExplorePaused = payload;
-      if (!payload) state.isPausedByFeedSwap = false;
-    },
-    pauseExploreForFeedSwap(state) {
-      state.isExplorePaused = true;
-      state.isPausedByFeedSwap = true;
-    },
+    setExploreIsPaused: set('isExplorePaused'),
     setExploreIsCheckingFirstPlaybackTime: set('isCheckingFirstPlaybackTime'),
     setExploreForYouEnabled: set('isForYouEnabled'),
     /** The clip in view stays in view, or the one after it takes its place. */

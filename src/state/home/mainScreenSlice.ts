@@ -63,8 +63,6 @@ type MainScreenState = {
   goldExclusiveSeries: SeriesRecord[];
   comingSoonSeries: SeriesRecord[];
   releasedSeries: SeriesRecord[];
-  lastComingSoonIds: string[];
-  hasComingSoonUnseenSeries: boolean;
   /** By the device's clock. The other dated lists are read with it. */
   comingSoonReadAt: string | null;
   topChartByPeriod: TopChartByPeriod | null;
@@ -78,12 +76,10 @@ type MainScreenState = {
   aiCarouselSeries: AiSeriesCard[];
   aiPopularSeries: AiSeriesCard[];
   aiMainScreenAttributionToken: string | null;
-  aiMainScreenFetchedAt: number | null;
   aiMainScreenFetchedSession: number | null;
   aiMainScreenFetchedLanguage: string | null;
   aiMainScreenLoading: boolean;
   aiMainScreenError: string | null;
-  aiMainScreenFailedAttempts: number;
   /** The finished series that the last request was made for. */
   aiMainScreenCompletedSeriesId: string | null;
 
@@ -105,12 +101,10 @@ const withoutAiSeries = {
   aiCarouselSeries: [],
   aiPopularSeries: [],
   aiMainScreenAttributionToken: null,
-  aiMainScreenFetchedAt: null,
   aiMainScreenFetchedSession: null,
   aiMainScreenFetchedLanguage: null,
   aiMainScreenLoading: false,
   aiMainScreenError: null,
-  aiMainScreenFailedAttempts: 0,
   aiMainScreenCompletedSeriesId: null,
 } satisfies Partial<MainScreenState>;
 
@@ -132,8 +126,6 @@ const initialState: MainScreenState = {
   goldExclusiveSeries: [],
   comingSoonSeries: [],
   releasedSeries: [],
-  lastComingSoonIds: [],
-  hasComingSoonUnseenSeries: false,
   comingSoonReadAt: null,
   topChartByPeriod: null,
   exclusiveSeries: null,
@@ -167,8 +159,6 @@ export const mainScreenPersistence: SlicePersistence<MainScreenState> = {
     goldExclusiveSeries: 'cache',
     comingSoonSeries: 'cache',
     releasedSeries: 'cache',
-    lastComingSoonIds: 'cache',
-    hasComingSoonUnseenSeries: 'cache',
     comingSoonReadAt: 'cache',
     topChartByPeriod: 'cache',
     exclusiveSeries: 'cache',
@@ -179,13 +169,11 @@ export const mainScreenPersistence: SlicePersistence<MainScreenState> = {
     aiCarouselSeries: 'cache',
     aiPopularSeries: 'cache',
     aiMainScreenAttributionToken: 'cache',
-    aiMainScreenFetchedAt: 'cache',
     // Each launch is another session.
     aiMainScreenFetchedSession: 'transient',
     aiMainScreenFetchedLanguage: 'cache',
     aiMainScreenLoading: 'transient',
     aiMainScreenError: 'transient',
-    aiMainScreenFailedAttempts: 'transient',
     aiMainScreenCompletedSeriesId: 'cache',
     isBannerVideoMuted: 'cache',
     isHomeEndBtnAnalyticsEventShown: 'cache',
@@ -205,7 +193,6 @@ export const {
     setIsHomeEndBtnAnalyticsEventShown,
     shuffleSectionItemsAboveLikesThreshold,
     setAbcSessionShuffleState,
-    acknowledgeComingSoon,
   },
 } = createSlice({
   name: 'MainScreen',
@@ -231,11 +218,6 @@ export const {
     ) {
       state.abcSessionShuffledAt = payload.sessionCounter;
       state.abcPopularNowPreReleaseSeriesId = payload.preReleaseSeriesId;
-    },
-    acknowledgeComingSoon(state, {payload}: PayloadAction<string[]>) {
-      if (payload.length === 0) return;
-      state.lastComingSoonIds = payload;
-      state.hasComingSoonUnseenSeries = false;
     },
   },
   extraReducers: builder =>
@@ -312,8 +294,6 @@ export const {
         state.releasedSeries = payload.released;
         state.comingSoonSeries = payload.comingSoon;
         state.comingSoonReadAt = new Date(clock.now()).toISOString();
-        if (payload.comingSoon.some(({id}) => !state.lastComingSoonIds.includes(id)))
-          state.hasComingSoonUnseenSeries = true;
       })
       .addCase(setMarketingSeriesRequest.fulfilled, (state, {payload}) => {
         state.marketingSeries = payload;
@@ -348,14 +328,11 @@ export const {
         state.aiCarouselSeries = payload.carousel;
         state.aiPopularSeries = payload.popular;
         state.aiMainScreenAttributionToken = payload.attributionToken;
-        state.aiMainScreenFetchedAt = clock.now();
         state.aiMainScreenFetchedSession = payload.fetchedSession;
         state.aiMainScreenFetchedLanguage = meta.arg.language;
-        state.aiMainScreenFailedAttempts = 0;
       })
       .addCase(getAiMainScreenRecommendedSeriesRequest.rejected, (state, {payload}) => {
         state.aiMainScreenError = payload || 'Unknown error';
-        state.aiMainScreenFailedAttempts += 1;
       })
 
       .addMatcher(getMainScreenRequest.settled, state => {

@@ -40,7 +40,6 @@ type RecommendedSeriesState = {
   aiExitAttributionToken: string | null;
   aiExitResult: AiExitResult | null;
   aiExitLoading: boolean;
-  aiExitError: string | null;
   /** The finished series that the list is for. */
   aiExitSeriesForId: string | null;
   /** The newest request: the answers of earlier ones come too late. */
@@ -72,7 +71,6 @@ const initialState: RecommendedSeriesState = {
   aiExitAttributionToken: null,
   aiExitResult: null,
   aiExitLoading: false,
-  aiExitError: null,
   aiExitSeriesForId: null,
   aiExitRequestId: null,
   lastCompletedSeriesId: null,
@@ -100,7 +98,6 @@ export const recommendedSeriesPersistence: SlicePersistence<RecommendedSeriesSta
     aiExitAttributionToken: 'cache',
     aiExitResult: 'cache',
     aiExitLoading: 'transient',
-    aiExitError: 'transient',
     aiExitSeriesForId: 'cache',
     aiExitRequestId: 'transient',
     lastCompletedSeriesId: 'kept',
@@ -215,7 +212,6 @@ export const {
         ...state,
         aiExitRequestId: meta.requestId,
         aiExitLoading: true,
-        aiExitError: null,
         aiExitSeries: [],
         aiExitAttributionToken: null,
         aiExitResult: null,
@@ -227,10 +223,8 @@ export const {
         state.aiExitAttributionToken = payload.attributionToken;
         state.aiExitResult = payload.aiResult;
       })
-      .addCase(getAiExitRecommendedSeriesRequest.rejected, (state, {payload, meta}) => {
-        if (meta.requestId !== state.aiExitRequestId) return;
-        state.aiExitResult = 'fallback';
-        state.aiExitError = payload || 'Unknown error';
+      .addCase(getAiExitRecommendedSeriesRequest.rejected, (state, {meta}) => {
+        if (meta.requestId === state.aiExitRequestId) state.aiExitResult = 'fallback';
       })
 
       // Home shows other series now: theirs are seen and opened anew.

@@ -1,6 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import {EEpisodeSwitchSource} from '#/core/constants/enumerations/EEpisodeSwitchSource';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
@@ -26,7 +25,6 @@ type PlayerState = {
   // The open player
   /** Place in the player's list, trailers included. */
   activeIndex: number;
-  activeIndexSource: EEpisodeSwitchSource;
   /** An overlay or a sheet holds playback. */
   isPlayerPaused: boolean;
   isHorizontalFormat: boolean;
@@ -44,7 +42,6 @@ type PlayerState = {
   isExternalPlaybackOwning: boolean;
   isExternalPlaybackLoading: boolean;
   isExternalPlaybackPaused: boolean;
-  playerAnalyticsPlace: string;
 };
 
 declare module '#/core/store/RootState' {
@@ -64,7 +61,6 @@ const visitStart = {
   isByteMoreModalOpen: false,
   listScrollEnabled: true,
   isCheckingFirstPlaybackTime: false,
-  playerAnalyticsPlace: '',
 } satisfies Partial<PlayerState>;
 
 const initialState: PlayerState = {
@@ -76,7 +72,6 @@ const initialState: PlayerState = {
   isRateUsModalAlreadyShown: false,
   byteCdnPenaltyUntil: {},
   activeIndex: 0,
-  activeIndexSource: EEpisodeSwitchSource.PLAYER,
   shouldOnCloseGoToHome: false,
   isDownloadOnboardingOverlayVisible: false,
   isExternalPlaybackOwning: false,
@@ -95,7 +90,6 @@ export const playerPersistence: SlicePersistence<PlayerState> = {
     isRateUsModalAlreadyShown: 'kept',
     byteCdnPenaltyUntil: 'kept',
     activeIndex: 'transient',
-    activeIndexSource: 'transient',
     isPlayerPaused: 'transient',
     isHorizontalFormat: 'transient',
     horizontalEpisodes: 'transient',
@@ -109,7 +103,6 @@ export const playerPersistence: SlicePersistence<PlayerState> = {
     isExternalPlaybackOwning: 'transient',
     isExternalPlaybackLoading: 'transient',
     isExternalPlaybackPaused: 'transient',
-    playerAnalyticsPlace: 'transient',
   },
 };
 
@@ -140,21 +133,12 @@ export const {
     setIsExternalPlaybackOwning,
     setIsExternalPlaybackLoading,
     setIsExternalPlaybackPaused,
-    setPlayerAnalyticsPlace,
   },
 } = createSlice({
   name: 'Player',
   initialState,
   reducers: {
-    setActiveIndex: {
-      prepare: (index: number, source: EEpisodeSwitchSource = EEpisodeSwitchSource.PLAYER) => ({
-        payload: {index, source},
-      }),
-      reducer(state, {payload}: PayloadAction<{index: number; source: EEpisodeSwitchSource}>) {
-        state.activeIndex = payload.index;
-        state.activeIndexSource = payload.source;
-      },
-    },
+    setActiveIndex: set('activeIndex'),
     setPlaybackSpeed: set('playbackSpeed'),
     setPlaybackQuality(state, {payload}: PayloadAction<string>) {
       state.playbackQuality = payload;
@@ -183,7 +167,6 @@ export const {
     setIsExternalPlaybackOwning: set('isExternalPlaybackOwning'),
     setIsExternalPlaybackLoading: set('isExternalPlaybackLoading'),
     setIsExternalPlaybackPaused: set('isExternalPlaybackPaused'),
-    setPlayerAnalyticsPlace: set('playerAnalyticsPlace'),
   },
   extraReducers: builder =>
     builder

@@ -6,11 +6,7 @@ import {
   selectorExploreForYouEnabled,
   selectorExploreIsFirstPageFetching,
 } from '#/state/discovery/exploreSelectors';
-import {
-  pauseExploreForFeedSwap,
-  setExploreForYouEnabled,
-  setExploreIsPaused,
-} from '#/state/discovery/exploreSlice';
+import {setExploreForYouEnabled, setExploreIsPaused} from '#/state/discovery/exploreSlice';
 
 import {getExploreFeed} from '../loading/getExploreFeed';
 import {runForYouActivation} from './forYouMotion';
@@ -32,7 +28,7 @@ export function toggleForYou() {
   });
   runForYouActivation(isOn);
   isFeedHeld = true;
-  dispatch(pauseExploreForFeedSwap());
+  dispatch(setExploreIsPaused(true));
   dispatch(setExploreForYouEnabled(isOn));
   commitLater(isOn, pending?.startedFrom ?? old);
 }
