@@ -15,7 +15,6 @@ import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized, setRemoteConfigInit} from '#/state/app/appSlice';
 import {selectorIsModalVisibleByName} from '#/state/app/modalsSelectors';
 import {closeModal, openModal} from '#/state/app/modalsSlice';
-import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
 import {selectorEpisodeFinishedTrackData} from '#/state/catalogue/seriesSelectors';
 import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequests';
 import {selectorByteCdnPenaltyUntil} from '#/state/playback/playerSelectors';
@@ -522,16 +521,6 @@ test('an age-restricted series starts by no means before the viewer has confirme
 
   store.dispatch(getAgeConfirmedSeriesIdsRequest.fulfilled(['s'], {userId: 'u'}));
   cancel();
-  expect(await playing()).toEqual(['1']);
-});
-
-test('a series that a link opened rests until its record tells whether to ask for the age', async () => {
-  const opened = await openSeries({name: ''});
-  await showFirstEpisode(opened);
-  opened.first.togglePaused('Player_Footer');
-  expect(await playing()).toEqual([]);
-  const record = {id: 's', videoId: 's', name: 'Series', coverUrl: '', status: 'prod'} as const;
-  opened.store.dispatch(getSeriesByIdRequest.fulfilled(record, {seriesId: 's'}));
   expect(await playing()).toEqual(['1']);
 });
 

@@ -4,7 +4,6 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {dispatch} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
 import {openModal} from '#/state/app/modalsSlice';
-import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {
   selectorAgeConfirmedSeriesIds,
   selectorIsLoadingAgeConfirmedSeriesIds,
@@ -12,20 +11,14 @@ import {
 
 import {type PlaybackHold} from './PlaybackHold';
 
-/** A link names only the id, and the record may come later than the episodes. */
-const selectIsUnread = (state: RootState, {name, videoId}: SeriesRecord) =>
-  !name && !selectorSeriesById(state, videoId);
-
-export const selectIsAgePending = (state: RootState, series: SeriesRecord) =>
-  selectIsUnread(state, series) ||
-  (Boolean(series.ageRestricted) && !selectorAgeConfirmedSeriesIds(state).includes(series.videoId));
+export const selectIsAgePending = (state: RootState, {ageRestricted, videoId}: SeriesRecord) =>
+  Boolean(ageRestricted) && !selectorAgeConfirmedSeriesIds(state).includes(videoId);
 
 /** Who confirmed before is not asked while that is still being read. */
 export const ageConfirmationsLoadingHold: PlaybackHold = {
-  name: 'it is not known yet whether to ask for the age',
+  name: 'age confirmations are loading',
   holds: (state, {series}) =>
-    selectIsUnread(state, series) ||
-    (selectIsAgePending(state, series) && selectorIsLoadingAgeConfirmedSeriesIds(state)),
+    selectIsAgePending(state, series) && selectorIsLoadingAgeConfirmedSeriesIds(state),
 };
 
 export const ageConfirmationHold: PlaybackHold = {

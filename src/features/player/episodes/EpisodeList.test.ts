@@ -23,6 +23,7 @@ async function openSeries(
   total: number | undefined,
   currentEpisode = 0,
   viewer: {userId: string} | null = {userId: 'u'},
+  name?: string,
 ) {
   await documentControls.set(`series/${videoId}`, {videoId, name: 'Series', totalEpisodes: total ?? null});
   for (let position = 0; position <= count; position++) {
@@ -37,7 +38,7 @@ async function openSeries(
     const argument = {userId: 'u', videoId};
     store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled({id: videoId, ...entry}, argument));
   }
-  const list = new EpisodeList({series: {videoId}});
+  const list = new EpisodeList({series: {videoId, ...(name && {name})}});
   stop = list.start();
   const shown = () => {
     const entries = selectorEpisodesList(store.getState());
@@ -159,12 +160,16 @@ test('a failed first read can be tried again; a later one tries itself', async (
   expect(shown().loaded).toBe(27);
 });
 
-test('a series whose record comes later than its episodes is shown in its whole length', async () => {
-  documentControls.failReads('permission-denied', 'series/slow/localization');
-  const {shown} = await openSeries('slow', 30, 30);
+test.each([
+  ['card', 'Series', {loaded: 15, length: 16}],
+  ['link', undefined, {loaded: 0, length: 0}],
+])('the series of a %s whose record comes later than its episodes', async (from, name, early) => {
+  const path = `series/slow_${from}/localization`;
+  documentControls.failReads('permission-denied', path);
+  const {shown} = await openSeries(`slow_${from}`, 30, 30, 0, undefined, name);
   await settle();
-  expect(shown()).toEqual({loaded: 15, length: 16});
-  documentControls.failReads(null, 'series/slow/localization');
+  expect(shown()).toEqual(early);
+  documentControls.failReads(null, path);
   await settle(4);
   expect(shown()).toEqual({loaded: 15, length: 31});
 });

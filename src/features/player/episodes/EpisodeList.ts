@@ -104,7 +104,7 @@ export class EpisodeList {
       await untilState(state => selectorUser(state) !== null, VIEWER_WAIT_MS);
       const [expected] = await Promise.all([
         this.readOpening(),
-        dispatch(getSeriesById({seriesId: this.seriesId})),
+        this.readSeries(),
         within(FirestoreService.LONG_SERVER_READ_WAIT_MS, this.readPlace()),
       ]);
       const {episodes, additional, isComplete} = expected.isEnough() ? expected : await this.readOpening();
@@ -121,6 +121,16 @@ export class EpisodeList {
       crashReporter.recordError(error, ErrorIds.seriesFetchMoreEpisodesFailed);
       this.setStatus('failed');
     }
+  }
+
+  /** A link names only the id: whether to ask for the viewer's age stands in the record, which tries itself again. */
+  private async readSeries() {
+    const {seriesId} = this;
+    const isRead = () => selectorSeriesById(getState(), seriesId) !== undefined;
+    await dispatch(getSeriesById({seriesId}));
+    if (this.route.series.name) return;
+    await untilState(isRead, FirestoreService.LONG_SERVER_READ_WAIT_MS);
+    if (!isRead()) throw new Error(`The series ${seriesId} can't be read`);
   }
 
   /** Its record may come later than the episodes. */
