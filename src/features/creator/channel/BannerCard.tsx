@@ -72,7 +72,9 @@ const styles = StyleSheet.create({
 });
 
 const lowStyles = StyleSheet.create({
-  picture: {...layer, top: 0, width: '56%'},
-  shade: {...layer, top: 0, width: '56%', pointerEvents: 'none'},
+  // The poster in its own proportions, from a little below its top: there are the faces.
+  picture: {position: 'absolute', top: '-20%', right: 0, width: '42%', aspectRatio: 2 / 3},
+  // Wider than the picture, whose edge would show as a line while it moves.
+  shade: {...layer, top: 0, width: '43%', pointerEvents: 'none'},
   details: {position: 'absolute', top: 0, bottom: 0, left: 0, width: '62%', justifyContent: 'center'},
 });

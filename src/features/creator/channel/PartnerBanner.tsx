@@ -23,7 +23,7 @@ const SCALES = [1, 0.92, 0.92, 0.92];
 const OPACITIES = [1, 0.5, 0.25, 0];
 /** In a window lower than this the card lies on its side. */
 const LOW_WINDOW = 480;
-const LOW_CARD = {share: 0.5, ratio: 2.7};
+const LOW_CARD = {share: 0.45, ratio: 3};
 
 type Props = {series: readonly SeriesCard[]; todayKey: string; progress: SharedValue<number>};
 
