@@ -98,7 +98,6 @@ export const getAiMainScreenRecommendedSeriesRequest = defineRequest<
   InLanguage & {
     trigger: string;
     attributes?: Record<string, unknown>;
-    validateOnly?: boolean;
     completedSeriesId?: string | null;
   },
   AiMainScreenResult

@@ -15,9 +15,7 @@ type AiRecommendationRequest = {
   engine: 'exit' | 'main_screen';
   language: string;
   attributes?: Record<string, unknown>;
-  validateOnly?: boolean;
   finishedSeriesId?: string;
-  currentSeriesId?: string;
   postPlay?: Record<string, unknown>;
   previewCreatives?: true;
 };
