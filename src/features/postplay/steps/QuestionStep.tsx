@@ -35,6 +35,8 @@ export function QuestionStep({question, stepsCount, stepIndex, selectedOptionIds
   const {t} = useTranslation();
   const styles = useStyles(createStyles, isLowWindow(useDimensions().height));
   const isAnswered = selectedOptionIds.length > 0;
+  // Questions that stand alone have one answer.
+  const isSingleChoice = stepsCount === undefined;
   return (
     <StepScreen
       testID="post_play_question"
@@ -92,7 +94,7 @@ export function QuestionStep({question, stepsCount, stepIndex, selectedOptionIds
               id={id}
               title={t(label)}
               isSelected={selectedOptionIds.includes(id)}
-              isDimmed={stepsCount === undefined && isAnswered && !selectedOptionIds.includes(id)}
+              isDimmed={isSingleChoice && isAnswered && !selectedOptionIds.includes(id)}
               onPress={actions.onToggleOption}
             />
           </View>

@@ -35,7 +35,7 @@ export function ExploreForYouSwitch({value, onPress, isInViewport}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
   useEffect(() => initForYouSwitch(value), [value]);
-  const knobTravel = Number(styles.track.width) - Number(styles.knob.width) - 2 * Number(styles.knob.left);
+  const {knobTravel} = styles;
   const trackStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(
       forYouTrackStage.value,
@@ -81,9 +81,10 @@ export function ExploreForYouSwitch({value, onPress, isInViewport}: Props) {
 function createStyles() {
   const [width, height] = [moderateScale(TRACK.width), moderateScale(TRACK.height)];
   const [wide, tight, knob] = [moderateScale(WIDE), moderateScale(TIGHT), moderateScale(KNOB)];
+  const inset = moderateScale(KNOB_INSET);
   const halo = (reach: number) => {
-    const inset = wide - reach;
-    return {top: inset, bottom: inset, left: inset, right: inset, borderRadius: height / 2 + reach};
+    const edge = wide - reach;
+    return {top: edge, bottom: edge, left: edge, right: edge, borderRadius: height / 2 + reach};
   };
   return {
     ...StyleSheet.create({
@@ -100,14 +101,15 @@ function createStyles() {
       track: {width, height, borderRadius: height / 2, overflow: 'hidden'},
       knob: {
         position: 'absolute',
-        top: moderateScale(KNOB_INSET),
-        left: moderateScale(KNOB_INSET),
+        top: inset,
+        left: inset,
         width: knob,
         height: knob,
         borderRadius: knob / 2,
         backgroundColor: theme.iconOnColor,
       },
     }),
+    knobTravel: width - knob - 2 * inset,
     glow: {width: Math.ceil(Math.hypot(width + 2 * wide, height + 2 * wide))},
   };
 }
