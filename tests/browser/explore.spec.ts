@@ -1,12 +1,6 @@
 import {expect, test, type Page} from '@playwright/test';
 
-import {readPlayer} from './readPlayer';
-
-/** Once its video runs. */
-async function runningClip(page: Page) {
-  const {cell, isRunning} = await readPlayer(page);
-  return isRunning ? cell : undefined;
-}
+import {readRunningCell} from './readPlayer';
 
 const inView = (page: Page, cell: number, testID: string) =>
   page.getByTestId(`player_cell_${cell}`).first().getByTestId(testID);
@@ -25,37 +19,37 @@ const failFeed = (page: Page, times: number) =>
 
 test('a clip leads into its series, and back leads to the same clip', async ({page}) => {
   await openFeed(page);
-  await expect.poll(() => runningClip(page)).toBe(0);
+  await expect.poll(() => readRunningCell(page)).toBe(0);
   await expect(page.getByTestId('explore_for_you_hint')).toBeHidden();
   // The second key comes while the feed still moves.
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('ArrowDown');
-  await expect.poll(() => runningClip(page)).toBe(2);
+  await expect.poll(() => readRunningCell(page)).toBe(2);
 
   await inView(page, 2, 'explore_title_btn').click();
   await expect(page.getByTestId('player_screen')).toBeVisible();
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('player_screen')).toBeHidden();
-  await expect.poll(() => runningClip(page)).toBe(2);
+  await expect.poll(() => readRunningCell(page)).toBe(2);
 });
 
 test('keys leave the feed alone while a sheet covers it', async ({page}) => {
   await openFeed(page);
-  await expect.poll(() => runningClip(page)).toBe(0);
+  await expect.poll(() => readRunningCell(page)).toBe(0);
   await expect(page.getByTestId('explore_for_you_hint')).toBeHidden();
   await inView(page, 0, 'explore_action_share').click();
   await expect(page.getByTestId('share_modal')).toBeInViewport({ratio: 1});
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('End');
   await page.keyboard.press('Escape');
-  await expect.poll(() => runningClip(page)).toBe(0);
+  await expect.poll(() => readRunningCell(page)).toBe(0);
 });
 
 test('a feed that fails comes as soon as it can', async ({page}) => {
   await failFeed(page, 2);
   await openFeed(page);
-  await expect.poll(() => runningClip(page)).toBe(0);
+  await expect.poll(() => readRunningCell(page)).toBe(0);
 });
 
 test('nobody has to wait for the next try', async ({page}) => {
@@ -68,5 +62,5 @@ test('nobody has to wait for the next try', async ({page}) => {
   await expect(retry).toBeVisible();
   await page.evaluate(() => localServices.http.reset());
   await retry.click();
-  await expect.poll(() => runningClip(page)).toBe(0);
+  await expect.poll(() => readRunningCell(page)).toBe(0);
 });

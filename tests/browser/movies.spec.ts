@@ -1,7 +1,6 @@
 import {expect, test, type Page} from '@playwright/test';
 
-/** What a second start may ask or show before Home. */
-const QUIET = 'c_enable_pq_form=false&rcj_enable_movie_promotion={}';
+import {QUIET} from './quiet';
 
 async function openFirstMovie(page: Page) {
   await page.getByRole('tab', {name: 'Movies'}).click();

@@ -1,13 +1,7 @@
 import {expect, test, type Page} from '@playwright/test';
 
 import {QUIET} from './quiet';
-import {readPlayer} from './readPlayer';
-
-/** Once its video runs. */
-async function runningCell(page: Page) {
-  const {cell, isRunning} = await readPlayer(page);
-  return isRunning ? cell : undefined;
-}
+import {readRunningCell} from './readPlayer';
 
 async function openFirstSeries(page: Page) {
   await expect(page.getByTestId('section_2_book_1').first()).toBeVisible();
@@ -21,13 +15,13 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
   await page.goto(`/?skipOnboarding=true&${QUIET}`);
   await openFirstSeries(page);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
-  await expect.poll(() => runningCell(page)).toBe(0);
+  await expect.poll(() => readRunningCell(page)).toBe(0);
   const told = await page.evaluate(() => localServices.analytics.events().map(({name}) => name));
   expect(told.indexOf('series_open')).toBeLessThan(told.indexOf('episode_start'));
 
   await page.mouse.move(180, 300);
   await page.mouse.wheel(0, 600);
-  await expect.poll(() => runningCell(page)).toBe(1);
+  await expect.poll(() => readRunningCell(page)).toBe(1);
 
   await page.keyboard.press('Escape');
   await expect(page.getByText('Continue Watching')).toBeVisible();
@@ -37,7 +31,7 @@ test('a tap plays, a turned page plays the next episode, and the place is kept',
   // The key closes what lies over the player, not the player.
   await expect(page.getByTestId('download_onboarding_overlay')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect.poll(() => runningCell(page)).toBe(1);
+  await expect.poll(() => readRunningCell(page)).toBe(1);
 });
 
 test('a page that is closed while its first episode plays leads on from Home', async ({page}) => {
@@ -60,5 +54,5 @@ test('an episode that can be had nowhere says so, and plays once it can', async 
   await page.evaluate(() => localServices.video.reset());
   await page.getByTestId('player_load_error_retry_btn').click();
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
-  await expect.poll(() => runningCell(page)).toBeDefined();
+  await expect.poll(() => readRunningCell(page)).toBeDefined();
 });

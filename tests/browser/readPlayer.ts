@@ -23,3 +23,9 @@ export async function readPlayer(page: Page) {
   });
   return {cell, isRunning, place: toPlace(cell, time)};
 }
+
+/** Undefined until its video runs. */
+export async function readRunningCell(page: Page) {
+  const {cell, isRunning} = await readPlayer(page);
+  return isRunning ? cell : undefined;
+}
