@@ -51,7 +51,6 @@ export function EpisodeTile({entry, index, size, state, onPress}: Props) {
           numberOfLines={1}
           adjustsFontSizeToFit
           minimumFontScale={0.6}
-          addStyles={styles.label}
         />
       )}
       {state === 'watched' && <CheckThinIcon width={12} color={theme.textAccentLightBluePurple} />}
@@ -63,9 +62,9 @@ const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 4,
     borderRadius: radii.small,
     backgroundColor: 'rgba(255, 255, 255, 0.08)',
   },
   watched: {backgroundColor: 'rgba(78, 69, 255, 0.28)'},
-  label: {marginHorizontal: 4},
 });
