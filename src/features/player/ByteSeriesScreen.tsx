@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {useAppSelector} from '#/core/store/hooks';
 import {useSavedSeriesLookup} from '#/features/library/myList/useSavedSeriesLookup';
-import {usePlayerOrientationChangedEvent} from '#/features/playback/presentation/usePlayerOrientationChangedEvent';
+import {usePlayerOrientationChangedEvent} from '#/features/playback/landscape/usePlayerOrientationChangedEvent';
 import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 

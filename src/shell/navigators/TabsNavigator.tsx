@@ -5,7 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {ENavLayout} from '#/core/constants/enumerations/ENavLayout';
 import {useAppSelector} from '#/core/store/hooks';
 import {HomeScreen} from '#/features/home/frame/HomeScreen';
-import {useLeaveHorizontalFormatOnFocus} from '#/features/playback/presentation/useLeaveHorizontalFormatOnFocus';
+import {useLeaveHorizontalFormatOnFocus} from '#/features/playback/landscape/useLeaveHorizontalFormatOnFocus';
 import {useDeepLinkPlayerRedirect} from '#/navigation/links/useDeepLinkPlayerRedirect';
 import {useDeepLinkScreenRedirect} from '#/navigation/links/useDeepLinkScreenRedirect';
 import {ROUTE_LABEL_LOCALIZATION_KEYS, Tabs} from '#/navigation/Navigators';

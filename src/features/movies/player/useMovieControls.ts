@@ -7,12 +7,12 @@ import {getState} from '#/core/store/appStore';
 import {type PlayerControls} from '#/features/playback/controls/PlayerControls';
 import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
 import {reportSeriesFinish} from '#/features/playback/events/reportSeriesFinish';
-import {leavePlayer} from '#/features/playback/exit/leavePlayer';
 import {
   areFinishRecommendationsDue,
   showFinishRecommendations,
-} from '#/features/playback/landscape/finishRecommendations';
-import {useRunAfterVerticalSwitch} from '#/features/playback/presentation/useRunAfterVerticalSwitch';
+} from '#/features/playback/exit/finishRecommendations';
+import {leavePlayer} from '#/features/playback/exit/leavePlayer';
+import {useRunAfterVerticalSwitch} from '#/features/playback/landscape/useRunAfterVerticalSwitch';
 
 import {MOVIE_PLACE, moviePlaylist} from './moviePlaylist';
 import {requestMovieExit} from './requestMovieExit';

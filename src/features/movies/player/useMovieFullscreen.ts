@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {dispatch} from '#/core/store/appStore';
-import {isLandscapeLockAvailable, restoreOrientation} from '#/features/playback/presentation/landscapeLock';
+import {isLandscapeLockAvailable, restoreOrientation} from '#/features/playback/landscape/landscapeLock';
 import {clock} from '#/platform/clock/clock';
 import {orientation} from '#/platform/orientation/orientation';
 import {setIsMoviePlayerFullscreen} from '#/state/app/appSlice';

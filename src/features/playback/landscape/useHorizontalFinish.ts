@@ -5,8 +5,8 @@ import {clock} from '#/platform/clock/clock';
 import {selectorIsHorizontalFinishPending} from '#/state/playback/playerSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
-import {isLandscapeLockAvailable, TURNS_WITHIN_MS} from '../presentation/landscapeLock';
 import {isHorizontalFinishContentHidden, isHorizontalFinishReady} from './horizontalFinish';
+import {isLandscapeLockAvailable, TURNS_WITHIN_MS} from './landscapeLock';
 
 function useHorizontalFinish() {
   const isPending = useAppSelector(selectorIsHorizontalFinishPending);

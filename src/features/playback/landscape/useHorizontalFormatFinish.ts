@@ -5,8 +5,8 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {selectorIsHorizontalFinishPending} from '#/state/playback/playerSelectors';
 import {setIsHorizontalFinishPending} from '#/state/playback/playerSlice';
 
+import {areFinishRecommendationsDue, showFinishRecommendations} from '../exit/finishRecommendations';
 import {leavePlayer} from '../exit/leavePlayer';
-import {areFinishRecommendationsDue, showFinishRecommendations} from './finishRecommendations';
 import {useIsHorizontalFinishReady} from './useHorizontalFinish';
 
 /** Leads a series player out of its landscape format: the device turns first. It does so once. */

@@ -4,8 +4,8 @@ import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context
 
 import {verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
+import {useRunAfterVerticalSwitch} from '#/features/playback/landscape/useRunAfterVerticalSwitch';
 import {usePlayerControlsReveal} from '#/features/playback/presentation/usePlayerControlsReveal';
-import {useRunAfterVerticalSwitch} from '#/features/playback/presentation/useRunAfterVerticalSwitch';
 import {
   selectorIsDownloadOnboardingOverlayVisible,
   selectorIsHorizontalFormat,

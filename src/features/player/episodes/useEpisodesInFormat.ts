@@ -4,7 +4,7 @@ import {isHorizontalFormatEnabled} from '#/analytics/remoteConfig/remoteConfigGe
 import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {useAppSelector} from '#/core/store/hooks';
 import {usePageRequest} from '#/features/catalogue/loading/usePageRequest';
-import {FORMAT_SWITCH_DIM_MS} from '#/features/playback/presentation/landscapeLock';
+import {FORMAT_SWITCH_DIM_MS} from '#/features/playback/landscape/landscapeLock';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorHorizontalEpisodes, selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {FORMAT_SWITCH_DIM_MS} from '#/features/playback/presentation/landscapeLock';
+import {FORMAT_SWITCH_DIM_MS} from '#/features/playback/landscape/landscapeLock';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 import {PlayerLoader} from '../loading/PlayerLoader';

@@ -1,4 +1,4 @@
-import {useHorizontalFormatOrientation} from '#/features/playback/presentation/useHorizontalFormatOrientation';
+import {useHorizontalFormatOrientation} from '#/features/playback/landscape/useHorizontalFormatOrientation';
 
 /** Draws nothing: turns the phone with the player. */
 export function HorizontalFormatOrientation() {

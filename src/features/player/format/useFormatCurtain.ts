@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import {useAppSelector} from '#/core/store/hooks';
-import {isLandscapeLockAvailable} from '#/features/playback/presentation/landscapeLock';
+import {isLandscapeLockAvailable} from '#/features/playback/landscape/landscapeLock';
 import {clock} from '#/platform/clock/clock';
 import {
   selectorIsHorizontalFinishPending,

@@ -1,7 +1,7 @@
 import {
   areFinishRecommendationsDue,
   showFinishRecommendations,
-} from '#/features/playback/landscape/finishRecommendations';
+} from '#/features/playback/exit/finishRecommendations';
 
 import {type SeriesEndStep} from './SeriesEndStep';
 

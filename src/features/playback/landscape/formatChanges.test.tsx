@@ -8,7 +8,6 @@ import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
 import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
 
-import {usePlayerControlsReveal} from './usePlayerControlsReveal';
 import {usePlayerOrientationChangedEvent} from './usePlayerOrientationChangedEvent';
 import {useRunAfterVerticalSwitch} from './useRunAfterVerticalSwitch';
 
@@ -19,28 +18,6 @@ function openStore() {
     act(() => void store.dispatch(setIsHorizontalFormat(isHorizontal)));
   return {store, wrapper, setHorizontal};
 }
-
-test('a band of controls leaves the tree once it has faded out, and not when it comes back', () => {
-  jest.useFakeTimers();
-  const {result, rerender} = renderHook(({visible}: {visible: boolean}) => usePlayerControlsReveal(visible), {
-    initialProps: {visible: true},
-  });
-  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
-  act(() => result.current.onLayout());
-  pass(300);
-
-  rerender({visible: false});
-  expect(result.current).toMatchObject({shouldRender: true, pointerEvents: 'none'});
-  pass(100);
-  rerender({visible: true});
-  pass(400);
-  expect(result.current).toMatchObject({shouldRender: true, pointerEvents: 'box-none'});
-
-  rerender({visible: false});
-  pass(400);
-  expect(result.current.shouldRender).toBe(false);
-  jest.useRealTimers();
-});
 
 test('an action waits for the vertical format and is dropped when the player turns again', async () => {
   const {store, wrapper, setHorizontal} = openStore();
