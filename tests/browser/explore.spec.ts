@@ -10,6 +10,15 @@ async function openFeed(page: Page) {
   await page.getByTestId('explore_tab').click();
 }
 
+/** Once it plays, a hint takes the first touch for a moment. */
+async function openFirstClip(page: Page) {
+  await openFeed(page);
+  const hint = page.getByTestId('explore_for_you_hint');
+  await hint.waitFor();
+  await hint.waitFor({state: 'hidden'});
+  await expect.poll(() => readRunningCell(page)).toBe(0);
+}
+
 const failFeed = (page: Page, times: number) =>
   page.addInitScript(
     count =>
@@ -18,9 +27,7 @@ const failFeed = (page: Page, times: number) =>
   );
 
 test('a clip leads into its series, and back leads to the same clip', async ({page}) => {
-  await openFeed(page);
-  await expect.poll(() => readRunningCell(page)).toBe(0);
-  await expect(page.getByTestId('explore_for_you_hint')).toBeHidden();
+  await openFirstClip(page);
   // The second key comes while the feed still moves.
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('ArrowDown');
@@ -35,9 +42,7 @@ test('a clip leads into its series, and back leads to the same clip', async ({pa
 });
 
 test('keys leave the feed alone while a sheet covers it', async ({page}) => {
-  await openFeed(page);
-  await expect.poll(() => readRunningCell(page)).toBe(0);
-  await expect(page.getByTestId('explore_for_you_hint')).toBeHidden();
+  await openFirstClip(page);
   await inView(page, 0, 'explore_action_share').click();
   await expect(page.getByTestId('share_modal')).toBeInViewport({ratio: 1});
   await page.keyboard.press('ArrowDown');
