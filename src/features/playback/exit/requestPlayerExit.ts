@@ -1,7 +1,6 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
-import {LocalStorage} from '#/core/storage/LocalStorage';
 import {dispatch, getState} from '#/core/store/appStore';
 import {Navigation} from '#/navigation/Navigation';
 import {Series} from '#/navigation/Navigators';
@@ -13,10 +12,11 @@ import {
   selectorIsHorizontalFormat,
   selectorSwipeUpShowed,
 } from '#/state/playback/playerSelectors';
-import {setIsHorizontalFormat, setSwipeUpShowed} from '#/state/playback/playerSlice';
+import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
 
 import {type EpisodePlayer} from '../engine/EpisodePlayer';
 import {describeEpisodeExit} from '../events/episodeEvents';
+import {endSwipeLesson} from '../presentation/swipeLesson';
 import {areExitRecommendationsDue, showExitRecommendations} from './exitRecommendations';
 import {leavePlayer} from './leavePlayer';
 import {logSeriesClosed} from './logSeriesClosed';
@@ -41,7 +41,8 @@ export function requestPlayerExit(player: EpisodePlayer, hideControls: () => voi
 
   const isIntroduced = selectorSwipeUpShowed(getState()) && !selectorIsCheckingFirstPlaybackTime(getState());
   if (!isIntroduced && !hasLoadError) {
-    skipIntroduction();
+    // Who gets along without the lesson needs none.
+    endSwipeLesson();
     return leave();
   }
   if (!hasLoadError && areExitRecommendationsDue(getState())) {
@@ -65,12 +66,6 @@ function returnToParent({series, order}: Parent) {
     ...(order !== undefined && {order}),
   };
   Navigation.replace({routeName: Series.ROOT, params: {screen: Series.PLAYER, params}});
-}
-
-/** Who leaves before the swipe was explained needs no explanation. */
-function skipIntroduction() {
-  LocalStorage.saveToStorage('swipeUpShowed', true);
-  dispatch(setSwipeUpShowed(true));
 }
 
 function logExit({cell, isUnderway, progress}: EpisodePlayer) {

@@ -8,15 +8,14 @@ import {cancelDeepLinkTTFF, cancelSeriesTTFF} from '#/analytics/spans/marks';
 import {EText} from '#/core/constants/enumerations/EText';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {horizontalScale} from '#/core/scaling/scaling';
-import {LocalStorage} from '#/core/storage/LocalStorage';
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {selectIsAgePending} from '#/features/playback/holds/ageHolds';
+import {endSwipeLesson, wasSwipeLessonGiven} from '#/features/playback/presentation/swipeLesson';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {selectorIsCheckingFirstPlaybackTime, selectorSwipeUpShowed} from '#/state/playback/playerSelectors';
-import {setIsPlayerPaused, setListScrollEnabled, setSwipeUpShowed} from '#/state/playback/playerSlice';
 import {selectorIsLoadingAgeConfirmedSeriesIds} from '#/state/profile/userSelectors';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -24,9 +23,8 @@ import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {useHeldPlayer} from '../useHeldPlayer';
 import {SwipeUpAnimation} from './SwipeUpAnimation';
-
-const STORAGE_KEY = 'swipeUpShowed';
 
 /** Shows once an installation how to get to the next episode. The player rests meanwhile. */
 export function PlayerSwipeTutorial({series}: {series: SeriesRecord}) {
@@ -35,7 +33,6 @@ export function PlayerSwipeTutorial({series}: {series: SeriesRecord}) {
 }
 
 function useIsTutorialDue(series: SeriesRecord) {
-  const dispatch = useAppDispatch();
   const isKnown = useAppSelector(selectorSwipeUpShowed);
   const isStarting = useAppSelector(selectorIsCheckingFirstPlaybackTime);
   const isAgeLoading = useAppSelector(selectorIsLoadingAgeConfirmedSeriesIds);
@@ -43,43 +40,29 @@ function useIsTutorialDue(series: SeriesRecord) {
   const isClear = useIsPlayerClearOfModals();
   useEffect(() => {
     if (isKnown) return;
-    // The store may have been emptied since.
-    if (LocalStorage.getBoolean(STORAGE_KEY)) return void dispatch(setSwipeUpShowed(true));
+    if (wasSwipeLessonGiven()) return endSwipeLesson();
     // The lesson would count as a slow start.
     cancelSeriesTTFF();
     cancelDeepLinkTTFF();
-  }, [dispatch, isKnown]);
+  }, [isKnown]);
   return !isKnown && !isStarting && isClear && !isAgeLoading && !isAgePending;
 }
 
 function Lesson() {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const {playerWidth} = useDimensions();
   const styles = useStyles(createStyles, playerWidth);
 
-  useEffect(() => {
-    dispatch(setIsPlayerPaused(true));
-    dispatch(setListScrollEnabled(false));
-    return () => {
-      dispatch(setIsPlayerPaused(false));
-      dispatch(setListScrollEnabled(true));
-    };
-  }, [dispatch]);
-
-  function finish() {
-    LocalStorage.saveToStorage(STORAGE_KEY, true);
-    dispatch(setSwipeUpShowed(true));
-  }
-  useHardwareBackHandler(finish);
+  useHeldPlayer();
+  useHardwareBackHandler(endSwipeLesson);
   // Who does what the lesson shows has learned it, and gets what it promises.
   const swipeUp = Gesture.Fling()
     .direction(Directions.UP)
     .runOnJS(true)
     .onStart(() => {
-      finish();
+      endSwipeLesson();
       deviceEvents.emit('qv:playerScrollEpisode', {direction: 'down'});
     });
 
@@ -102,7 +85,7 @@ function Lesson() {
           btnColor={theme.accent}
           sizes={{width: 225, height: 48}}
           addStyles={styles.button}
-          onPress={finish}
+          onPress={endSwipeLesson}
         />
       </View>
     </GestureDetector>

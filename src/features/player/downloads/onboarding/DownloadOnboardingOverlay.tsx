@@ -17,11 +17,7 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
 import {ArrivalShield} from '#/navigation/ArrivalShield';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
-import {
-  setDownloadOnboardingOverlayVisible,
-  setIsPlayerPaused,
-  setListScrollEnabled,
-} from '#/state/playback/playerSlice';
+import {setDownloadOnboardingOverlayVisible} from '#/state/playback/playerSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {easeInOutQuad} from '#/ui/motion/easings';
@@ -31,6 +27,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {type PlayerOverlayProps} from '../../PlayerOverlay';
+import {useHeldPlayer} from '../../useHeldPlayer';
 import {DownloadButton} from '../DownloadButton';
 import {useDownloadButtonPress} from '../useDownloadButtonPress';
 import {buildCutoutPath, type Cutout} from './buildCutoutPath';
@@ -59,16 +56,11 @@ function Pointer({series, onClose}: {series: SeriesRecord; onClose: () => void})
   const [cutout, setCutout] = useState<Cutout>();
   const opacity = useSharedValue(0);
 
+  useHeldPlayer();
   useEffect(() => {
-    const hold = (isHeld: boolean) => {
-      dispatch(setDownloadOnboardingOverlayVisible(isHeld));
-      dispatch(setIsPlayerPaused(isHeld));
-      dispatch(setListScrollEnabled(!isHeld));
-    };
-    hold(true);
+    dispatch(setDownloadOnboardingOverlayVisible(true));
     opacity.value = withTiming(1, {duration: durations.standard});
-    // However the viewer leaves, the player goes on.
-    return () => hold(false);
+    return () => void dispatch(setDownloadOnboardingOverlayVisible(false));
   }, [dispatch, opacity]);
 
   const remember = () =>
