@@ -9,12 +9,9 @@ import {clock} from '#/platform/clock/clock';
 import {selectorIsAnyGlobalModalOpen, selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
 import {
   selectorHasEverAddedToMyList,
-  selectorHasSavedAfterTooltip,
   selectorHasSeenSaveTooltipOverlay,
   selectorIsSaveTooltipVisible,
-  selectorIsSeriesSaved,
   selectorSavedSeriesIds,
-  selectorSaveTooltipDismissedSeriesIds,
   selectorWatchedEpisodesCount,
 } from '#/state/library/savedSelectors';
 import {
@@ -24,6 +21,8 @@ import {
 } from '#/state/library/savedSlice';
 import {selectorIsDownloadOnboardingOverlayVisible} from '#/state/playback/playerSelectors';
 
+import {isSaveTooltipSettled} from './isSaveTooltipSettled';
+
 const SHOWS_AFTER_MS = ONE_SECOND_IN_MS;
 const STAYS_MS = 3 * ONE_SECOND_IN_MS;
 const EPISODES_BEFORE = 3;
@@ -31,9 +30,7 @@ const EPISODES_BEFORE = 3;
 const isWorthSaving = (state: RootState, seriesId: string) =>
   (appLaunchParamsUtils.forceSaveTooltipEligible === true ||
     selectorWatchedEpisodesCount(state, seriesId) >= EPISODES_BEFORE) &&
-  !selectorIsSeriesSaved(state, seriesId) &&
-  !selectorHasSavedAfterTooltip(state) &&
-  !selectorSaveTooltipDismissedSeriesIds(state).includes(seriesId);
+  !isSaveTooltipSettled(state, seriesId);
 
 /** Once explained is enough: later tooltips leave the picture bright. */
 const isFirstInvitation = (state: RootState) =>

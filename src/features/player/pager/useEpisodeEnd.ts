@@ -5,15 +5,11 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {dispatch, getState} from '#/core/store/appStore';
 import {type VideoEnd} from '#/features/playback/controls/EpisodeCell';
 import {reportSeriesFinish} from '#/features/playback/events/reportSeriesFinish';
-import {
-  selectorHasSavedAfterTooltip,
-  selectorIsSeriesSaved,
-  selectorSaveTooltipDismissedSeriesIds,
-} from '#/state/library/savedSelectors';
 import {addWatchedEpisode} from '#/state/library/savedSlice';
 import {selectorActiveIndex, selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 
+import {isSaveTooltipSettled} from '../actions/isSaveTooltipSettled';
 import {continueSeriesEnd} from '../seriesEnd/continueSeriesEnd';
 
 /** What follows an episode: the next one, and after the last one what the series' end has to offer. */
@@ -35,12 +31,7 @@ export function useEpisodeEnd(
   };
 }
 
-/** Who has watched a few episodes is invited to save the series, unless that was dealt with before. */
+/** Who has watched a few episodes is invited to save the series. */
 function countForSaveTooltip(seriesId: string, episodeId: string) {
-  const state = getState();
-  const isSettled =
-    selectorIsSeriesSaved(state, seriesId) ||
-    selectorHasSavedAfterTooltip(state) ||
-    selectorSaveTooltipDismissedSeriesIds(state).includes(seriesId);
-  if (!isSettled) dispatch(addWatchedEpisode({seriesId, episodeId}));
+  if (!isSaveTooltipSettled(getState(), seriesId)) dispatch(addWatchedEpisode({seriesId, episodeId}));
 }

@@ -49,7 +49,7 @@ export function EpisodesModalList({series, onClose}: Props) {
     const previous = entries[index - 1];
     return !previous || !isEpisodePlaceholder(previous);
   };
-  function getState(entry: EpisodeListEntry, index: number) {
+  function getTileState(entry: EpisodeListEntry, index: number) {
     if (index === activeIndex) return 'playing';
     if (finished.includes(entry.position)) return 'watched';
     return isReachable(index) ? 'open' : 'notYet';
@@ -100,7 +100,7 @@ export function EpisodesModalList({series, onClose}: Props) {
               entry={entry}
               index={index}
               size={tileSize}
-              state={getState(entry, index)}
+              state={getTileState(entry, index)}
               onPress={() => choose(index)}
             />
           );
