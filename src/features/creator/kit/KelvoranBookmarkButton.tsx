@@ -6,7 +6,7 @@ import {SavedInactiveIcon} from '#/assets/icons/SavedInactiveIcon';
 import {moderateScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
-import {useSeriesBookmark} from '#/features/profile/reminders/useSeriesBookmark';
+import {useSeriesBookmark} from '#/features/library/myList/useSeriesBookmark';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {radii} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';

@@ -5,14 +5,13 @@ import {CarouselSaveInactiveIcon} from '#/assets/icons/CarouselSaveInactiveIcon'
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
+import {useSeriesBookmark} from '#/features/library/myList/useSeriesBookmark';
 import {openSeries} from '#/navigation/openSeries';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {GradientView} from '#/ui/effects/GradientView';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
-
-import {useSeriesBookmark} from '../reminders/useSeriesBookmark';
 
 const PLACE = 'Find Your Vibe';
 const SHADE = ['rgba(4, 4, 5, 0)', 'rgba(4, 4, 5, 0.9)', 'rgba(4, 4, 5, 1)'];

@@ -10,13 +10,13 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {useSeriesBookmark} from '#/features/library/myList/useSeriesBookmark';
 import {ActionButton} from '#/features/player/actions/ActionButton';
 import {getPlayerActionsBottom} from '#/features/player/actions/getPlayerActionsBottom';
 import {SaveSeriesTooltip} from '#/features/player/actions/SaveSeriesTooltip';
 import {type CellLayerProps} from '#/features/player/cell/CellLayer';
 import {getControlsFrame} from '#/features/player/controls/getControlsFrame';
 import {textShadow} from '#/features/player/controls/textShadow';
-import {useSeriesBookmark} from '#/features/profile/reminders/useSeriesBookmark';
 import {openModal} from '#/state/app/modalsSlice';
 import {
   selectorExploreForYouEnabled,
