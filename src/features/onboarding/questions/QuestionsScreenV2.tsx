@@ -9,6 +9,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {getRecommendedOnboardingSeries} from '#/features/library/recommendations/getOnboardingSeries';
+import {isLowWindow} from '#/features/postplay/isLowWindow';
 import {GlowBackground} from '#/features/postplay/picture/GlowBackground';
 import {StepHeader} from '#/features/postplay/steps/StepHeader';
 import {StepScreen} from '#/features/postplay/steps/StepScreen';
@@ -18,6 +19,7 @@ import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {Button} from '#/ui/controls/Button';
 import {PressableScale} from '#/ui/controls/PressableScale';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -44,7 +46,7 @@ const log = (name: 'question_shown' | 'question_answered', headerKey: string, pa
 /** Asks for the viewer's taste, which decides what they are offered first, and a little about themselves. */
 export function QuestionsScreenV2() {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, isLowWindow(useDimensions().height));
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const dispatch = useAppDispatch();
@@ -172,9 +174,9 @@ export function QuestionsScreenV2() {
   );
 }
 
-const createStyles = () =>
+const createStyles = (isLow: boolean) =>
   StyleSheet.create({
-    title: {textAlign: 'center', marginBottom: verticalScale(24)},
+    title: {textAlign: 'center', marginBottom: verticalScale(isLow ? 14 : 24)},
     options: {width: '100%', gap: verticalScale(12), paddingHorizontal: horizontalScale(4)},
     pickForMe: {alignSelf: 'center'},
   });

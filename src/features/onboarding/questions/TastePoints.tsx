@@ -1,6 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {isLowWindow} from '#/features/postplay/isLowWindow';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -16,7 +18,7 @@ const AWAITED_POSTERS = 5;
 
 /** Kinds of series, and some series themselves. */
 export function TastePoints({tags, posters, picks, onToggle}: Props) {
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, isLowWindow(useDimensions().height));
   const isPicked = (id: string) => picks.some(({value}) => value === id);
   return (
     <>
@@ -55,9 +57,11 @@ export function TastePoints({tags, posters, picks, onToggle}: Props) {
   );
 }
 
-const createStyles = () =>
+const createStyles = (isLow: boolean) =>
   StyleSheet.create({
+    // A low window has room for two rows.
     tags: {
+      marginHorizontal: isLow ? horizontalScale(-12) : 0,
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'center',
@@ -68,7 +72,7 @@ const createStyles = () =>
       flexDirection: 'row',
       justifyContent: 'center',
       gap: horizontalScale(14),
-      marginTop: verticalScale(28),
+      marginTop: verticalScale(isLow ? 14 : 28),
     },
     awaitedPoster: {
       width: horizontalScale(42),
