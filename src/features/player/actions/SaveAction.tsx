@@ -1,14 +1,12 @@
 import {useTranslation} from 'react-i18next';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {SavedActiveIcon} from '#/assets/icons/SavedActiveIcon';
 import {SavedInactiveIcon} from '#/assets/icons/SavedInactiveIcon';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {actionSavedSeries} from '#/features/library/myList/actionSavedSeries';
+import {toggleSaved} from '#/features/library/myList/toggleSaved';
 import {selectorIsSeriesSaved} from '#/state/library/savedSelectors';
 import {addSaveTooltipDismissedSeries} from '#/state/library/savedSlice';
-import {selectorUser} from '#/state/profile/userSelectors';
 
 import {ActionButton} from './ActionButton';
 
@@ -22,29 +20,16 @@ type Props = {
 };
 
 /** Puts the series on My List, or takes it away. */
-export function SaveAction({
-  series: {videoId, name},
-  source,
-  findPlace = () => source,
-  toastTopOffset,
-}: Props) {
+export function SaveAction({series, source, findPlace = () => source, toastTopOffset}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(selectorUser)?.userId;
-  const isSaved = useAppSelector(state => selectorIsSeriesSaved(state, videoId));
+  const isSaved = useAppSelector(state => selectorIsSeriesSaved(state, series.videoId));
 
   function toggle() {
-    const analytics = AnalyticsModule.getInstance();
-    const names = {series_id: videoId, series_name: name};
-    if (isSaved) {
-      analytics.logEvent('series_remove_favourite', {...names, source});
-    } else {
-      const place = findPlace();
-      analytics.logEvent('series_add_favourite', {...names, place, option: 'user'});
-      // Whoever knows the way needs no invitation, should the series leave the list again.
-      dispatch(addSaveTooltipDismissedSeries(videoId));
-    }
-    if (userId) void dispatch(actionSavedSeries({isDelete: isSaved, id: videoId, userId, toastTopOffset}));
+    if (isSaved) return toggleSaved(series, {source});
+    toggleSaved(series, {place: findPlace(), option: 'user'}, {toastTopOffset});
+    // Whoever knows the way needs no invitation, should the series leave the list again.
+    dispatch(addSaveTooltipDismissedSeries(series.videoId));
   }
   return (
     <ActionButton
