@@ -1,7 +1,7 @@
 import {appStateControls} from '../appState/appState';
-import type {NotificationPermission, Notifications, NotificationStatus} from './notifications';
+import type {Notifications, NotificationStatus} from './notifications';
 
-const STATUSES: Record<globalThis.NotificationPermission, NotificationStatus> = {
+const STATUSES: Record<NotificationPermission, NotificationStatus> = {
   granted: 'granted',
   default: 'denied',
   denied: 'blocked',
@@ -9,10 +9,7 @@ const STATUSES: Record<globalThis.NotificationPermission, NotificationStatus> = 
 
 const isSupported = 'Notification' in globalThis;
 
-const read = (): NotificationPermission => ({
-  status: isSupported ? STATUSES[Notification.permission] : 'blocked',
-  settings: {},
-});
+const read = () => (isSupported ? STATUSES[Notification.permission] : 'blocked');
 
 export const systemNotifications: Notifications = {
   check: async () => read(),
@@ -28,8 +25,8 @@ export const systemNotifications: Notifications = {
     appStateControls.set('active');
     appStateControls.reset();
   },
-  shouldExplainRequest: async () => read().status === 'denied',
+  shouldExplainRequest: async () => read() === 'denied',
   async show(title, body) {
-    if (read().status === 'granted') new Notification(title, {body});
+    if (read() === 'granted') new Notification(title, {body});
   },
 };

@@ -77,7 +77,6 @@ export type AppState = {
   // The device
   /** As the platform reports it; null before the first check. */
   notificationPermission: string | null;
-  notificationSettings: Record<string, unknown> | null;
   isNetworkAvailable: boolean;
 };
 
@@ -133,7 +132,6 @@ const initialState: AppState = {
   aiRecsSession: 1,
   acceptedLegalDocsSyncedUserId: null,
   notificationPermission: null,
-  notificationSettings: null,
   // Until the network has been looked at, start-up must not take the offline path.
   isNetworkAvailable: true,
 };
@@ -185,7 +183,6 @@ export const appPersistence: SlicePersistence<AppState> = {
     aiRecsSession: 'transient',
     acceptedLegalDocsSyncedUserId: 'transient',
     notificationPermission: 'kept',
-    notificationSettings: 'kept',
     isNetworkAvailable: 'transient',
   },
 };
@@ -243,7 +240,6 @@ export const {
     setHasClosedPlayerThisSession,
     startNewAiRecsSession,
     setNotificationPermission,
-    setNotificationSettings,
     setIsNetworkAvailable,
   },
 } = createSlice({
@@ -314,7 +310,6 @@ export const {
       state.aiRecsSession += 1;
     },
     setNotificationPermission: set('notificationPermission'),
-    setNotificationSettings: set('notificationSettings'),
     setIsNetworkAvailable: set('isNetworkAvailable'),
   },
   extraReducers: builder =>

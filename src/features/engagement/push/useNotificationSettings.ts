@@ -1,17 +1,17 @@
 import {useRef} from 'react';
 
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
-import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
+import {notifications} from '#/platform/notifications/notifications';
 
 /** Sends the viewer to the system's settings and tells when they come back with notifications allowed. */
-export function useNotificationSettings(onAllowed: (permission: NotificationPermission) => void) {
+export function useNotificationSettings(onAllowed: () => void) {
   const isAway = useRef(false);
   useAppGoesBackground({
     activeCallback() {
       if (!isAway.current) return;
       isAway.current = false;
       notifications.check().then(
-        permission => permission.status === 'granted' && onAllowed(permission),
+        status => status === 'granted' && onAllowed(),
         () => undefined,
       );
     },
