@@ -86,24 +86,26 @@ function fitWaiting() {
 
 /** Finds the largest size at which each text fits, by halving. */
 function shrink(texts: FittedText[]) {
+  // In whole steps: sizes are fractions, whose sums and differences needn't meet.
   let open = texts.map(text => {
     const {fontSize, minimumFontScale} = text;
-    const low = minimumFontScale ? fontSize * minimumFontScale : SMALLEST_SIZE;
-    return {text, low: Math.min(low, fontSize), high: fontSize, size: fontSize};
+    const smallest = Math.min(minimumFontScale ? fontSize * minimumFontScale : SMALLEST_SIZE, fontSize);
+    const high = Math.ceil((fontSize - smallest) / SIZE_STEP);
+    const draw = (steps: number) => {
+      text.element.style.fontSize = `${Math.min(smallest + steps * SIZE_STEP, fontSize)}px`;
+    };
+    return {text, draw, low: 0, high, steps: high};
   });
   while (open.length) {
-    for (const {text, size} of open) text.element.style.fontSize = `${size}px`;
-    const fits = open.map(({text, low, size}) => size <= low || isWhole(text));
+    for (const {draw, steps} of open) draw(steps);
+    const fits = open.map(({text, low, steps}) => steps <= low || isWhole(text));
     open = open.filter((search, index) => {
-      if (fits[index]) search.low = search.size;
-      else search.high = search.size - SIZE_STEP;
-      if (search.low >= search.high) {
-        search.text.element.style.fontSize = `${search.low}px`;
-        return false;
-      }
-      const steps = Math.ceil((search.high - search.low) / SIZE_STEP / 2);
-      search.size = search.low + steps * SIZE_STEP;
-      return true;
+      if (fits[index]) search.low = search.steps;
+      else search.high = search.steps - 1;
+      search.steps = Math.ceil((search.low + search.high) / 2);
+      if (search.low < search.high) return true;
+      search.draw(search.low);
+      return false;
     });
   }
 }
