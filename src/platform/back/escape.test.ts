@@ -1,7 +1,7 @@
 import {renderHook} from '@testing-library/react-native';
 
 import {deviceEvents} from '../deviceEvents/deviceEvents';
-import {ESCAPE_EXIT_EVENT, registerEscapeHandler} from './escapeStack';
+import {ESCAPE_EXIT_EVENT, registerEscapeBlocker, registerEscapeHandler} from './escapeStack';
 import {useEscapeBlocker} from './useEscapeBlocker';
 import {useEscapeExitListener} from './useEscapeExitListener';
 import {useEscapeHandler} from './useEscapeHandler';
@@ -65,4 +65,15 @@ test('a handler that another one removes during the run is passed over', () => {
   });
   expect(pressEscape()).toBe('');
   removeNewer();
+});
+
+test('of two covers that block alike, the one that stays goes on blocking', () => {
+  renderHook(useEscapeExitListener);
+  mount({name: 'covered'});
+  const block = () => true;
+  const removals = [registerEscapeBlocker(block), registerEscapeBlocker(block)];
+  removals[0]?.();
+  expect(pressEscape()).toBe('');
+  removals[1]?.();
+  expect(pressEscape()).toBe('covered');
 });

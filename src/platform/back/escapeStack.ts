@@ -9,10 +9,13 @@ export const ESCAPE_EXIT_EVENT = 'qv:escapeExit';
 const blockers = new Set<EscapeListener>();
 const handlers = new Set<EscapeListener>();
 
-export const registerEscapeHandler = (handler: EscapeListener) => addTo(handlers, handler);
+// Wrapped, each counts by itself: the React compiler makes one function of all blockers.
+const register = (stack: Set<EscapeListener>, listener: EscapeListener) => addTo(stack, () => listener());
+
+export const registerEscapeHandler = (handler: EscapeListener) => register(handlers, handler);
 
 /** Blockers are asked before every handler. */
-export const registerEscapeBlocker = (blocker: EscapeListener) => addTo(blockers, blocker);
+export const registerEscapeBlocker = (blocker: EscapeListener) => register(blockers, blocker);
 
 // A listener may remove others while it runs: those are passed over.
 const isHandledBy = (stack: Set<EscapeListener>) =>
