@@ -35,7 +35,9 @@ export function EmotionRow({mark, onChoose}: Props) {
               style={[styles.face, isChosen && {backgroundColor: theme.btnAccent}]}
               onPress={() => onChoose(index + 1)}
             >
-              <Text style={styles.emoji}>{face}</Text>
+              <Text allowFontScaling={false} style={styles.emoji}>
+                {face}
+              </Text>
             </PressableScale>
           </View>
         );
