@@ -55,5 +55,6 @@ const createStyles = () =>
     info: {width: '100%', maxWidth: horizontalScale(343), gap: verticalScale(16)},
     facts: {alignItems: 'center', gap: verticalScale(5)},
     actions: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(20)},
-    play: {flex: 1},
+    // As high as the disc beside it.
+    play: {flex: 1, height: horizontalScale(48)},
   });
