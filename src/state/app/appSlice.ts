@@ -58,6 +58,7 @@ export type AppState = {
   isEngagementModalVisible: boolean;
   isInAppMessageVisible: boolean;
   isUpdatedPoliciesModalVisible: boolean;
+  isMyListTabTooltipVisible: boolean;
   isSignInSuccessModalVisible: boolean;
   shouldShowLoginModalAfterPolicies: boolean;
   isRateUsFlowInProgress: boolean;
@@ -119,6 +120,7 @@ const initialState: AppState = {
   isEngagementModalVisible: false,
   isInAppMessageVisible: false,
   isUpdatedPoliciesModalVisible: false,
+  isMyListTabTooltipVisible: false,
   isSignInSuccessModalVisible: false,
   shouldShowLoginModalAfterPolicies: false,
   isRateUsFlowInProgress: false,
@@ -170,6 +172,7 @@ export const appPersistence: SlicePersistence<AppState> = {
     isEngagementModalVisible: 'transient',
     isInAppMessageVisible: 'transient',
     isUpdatedPoliciesModalVisible: 'transient',
+    isMyListTabTooltipVisible: 'transient',
     isSignInSuccessModalVisible: 'transient',
     shouldShowLoginModalAfterPolicies: 'transient',
     isRateUsFlowInProgress: 'transient',
@@ -227,6 +230,7 @@ export const {
     setIsEngagementModalVisible,
     setIsInAppMessageVisible,
     setIsUpdatedPoliciesModalVisible,
+    setIsMyListTabTooltipVisible,
     setSignInSuccessModalVisible,
     setShouldShowLoginModalAfterPolicies,
     setRateUsFlowInProgress,
@@ -291,6 +295,7 @@ export const {
     setIsEngagementModalVisible: set('isEngagementModalVisible'),
     setIsInAppMessageVisible: set('isInAppMessageVisible'),
     setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
+    setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),
     setSignInSuccessModalVisible: set('isSignInSuccessModalVisible'),
     setShouldShowLoginModalAfterPolicies: set('shouldShowLoginModalAfterPolicies'),
     setRateUsFlowInProgress: set('isRateUsFlowInProgress'),

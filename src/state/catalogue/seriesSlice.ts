@@ -27,6 +27,7 @@ type SeriesState = {
   seriesByIdOrder: string[];
   /** The main-screen cache key under which the cache was last emptied. */
   seriesContentKey: string | null;
+  seriesError: boolean;
   seriesFetching: boolean;
   phKeys?: PhKeys;
 
@@ -60,6 +61,7 @@ const initialState: SeriesState = {
   seriesById: {},
   seriesByIdOrder: [],
   seriesContentKey: null,
+  seriesError: false,
   seriesFetching: false,
   phKeys: undefined,
   currentSeries: null,
@@ -79,6 +81,7 @@ export const seriesPersistence: SlicePersistence<SeriesState> = {
     seriesById: 'cache',
     seriesByIdOrder: 'cache',
     seriesContentKey: 'cache',
+    seriesError: 'transient',
     seriesFetching: 'transient',
     phKeys: 'kept',
     currentSeries: 'transient',
@@ -190,6 +193,9 @@ export const {
       })
       .addMatcher(isAnyOf(getSeriesByIdRequest.pending, getSeriesByIdsListRequest.pending), state => {
         state.seriesFetching = true;
+      })
+      .addMatcher(isAnyOf(getSeriesByIdRequest.rejected, getSeriesByIdsListRequest.rejected), state => {
+        state.seriesError = true;
       })
       .addMatcher(isAnyOf(getSeriesByIdRequest.settled, getSeriesByIdsListRequest.settled), state => {
         state.seriesFetching = false;

@@ -29,6 +29,7 @@ export type ExploreState = {
   batchId: number;
   isExplorePaused: boolean;
   /** The pause belongs to a change of the feed and shows no overlay. */
+  isPausedByFeedSwap: boolean;
   /** The feed waits for its first picture. */
   isCheckingFirstPlaybackTime: boolean;
   isForYouEnabled: boolean;
@@ -56,6 +57,7 @@ const initialState: ExploreState = {
   requestId: null,
   batchId: 0,
   isExplorePaused: true,
+  isPausedByFeedSwap: false,
   isCheckingFirstPlaybackTime: true,
   isForYouEnabled: true,
   feedVariant: 'A',
@@ -81,6 +83,7 @@ export const explorePersistence: SlicePersistence<ExploreState> = {
     requestId: 'transient',
     batchId: 'transient',
     isExplorePaused: 'transient',
+    isPausedByFeedSwap: 'transient',
     isCheckingFirstPlaybackTime: 'transient',
     isForYouEnabled: 'kept',
     feedVariant: 'kept',
@@ -100,6 +103,7 @@ export const {
   actions: {
     setExploreActiveIndex,
     setExploreIsPaused,
+    pauseExploreForFeedSwap,
     setExploreIsCheckingFirstPlaybackTime,
     setExploreForYouEnabled,
     withdrawExploreSeries,
@@ -110,7 +114,14 @@ export const {
   initialState,
   reducers: {
     setExploreActiveIndex: set('activeIndex'),
-    setExploreIsPaused: set('isExplorePaused'),
+    setExploreIsPaused(state, {payload}: PayloadAction<boolean>) {
+      state.isExplorePaused = payload;
+      if (!payload) state.isPausedByFeedSwap = false;
+    },
+    pauseExploreForFeedSwap(state) {
+      state.isExplorePaused = true;
+      state.isPausedByFeedSwap = true;
+    },
     setExploreIsCheckingFirstPlaybackTime: set('isCheckingFirstPlaybackTime'),
     setExploreForYouEnabled: set('isForYouEnabled'),
     /** The clip in view stays in view, or the one after it takes its place. */

@@ -63,6 +63,8 @@ type MainScreenState = {
   goldExclusiveSeries: SeriesRecord[];
   comingSoonSeries: SeriesRecord[];
   releasedSeries: SeriesRecord[];
+  lastComingSoonIds: string[];
+  hasComingSoonUnseenSeries: boolean;
   /** By the device's clock. The other dated lists are read with it. */
   comingSoonReadAt: string | null;
   topChartByPeriod: TopChartByPeriod | null;
@@ -76,10 +78,12 @@ type MainScreenState = {
   aiCarouselSeries: AiSeriesCard[];
   aiPopularSeries: AiSeriesCard[];
   aiMainScreenAttributionToken: string | null;
+  aiMainScreenFetchedAt: number | null;
   aiMainScreenFetchedSession: number | null;
   aiMainScreenFetchedLanguage: string | null;
   aiMainScreenLoading: boolean;
   aiMainScreenError: string | null;
+  aiMainScreenFailedAttempts: number;
   /** The finished series that the last request was made for. */
   aiMainScreenCompletedSeriesId: string | null;
 
@@ -101,10 +105,12 @@ const withoutAiSeries = {
   aiCarouselSeries: [],
   aiPopularSeries: [],
   aiMainScreenAttributionToken: null,
+  aiMainScreenFetchedAt: null,
   aiMainScreenFetchedSession: null,
   aiMainScreenFetchedLanguage: null,
   aiMainScreenLoading: false,
   aiMainScreenError: null,
+  aiMainScreenFailedAttempts: 0,
   aiMainScreenCompletedSeriesId: null,
 } satisfies Partial<MainScreenState>;
 
@@ -126,6 +132,8 @@ const initialState: MainScreenState = {
   goldExclusiveSeries: [],
   comingSoonSeries: [],
   releasedSeries: [],
+  lastComingSoonIds: [],
+  hasComingSoonUnseenSeries: false,
   comingSoonReadAt: null,
   topChartByPeriod: null,
   exclusiveSeries: null,
@@ -159,6 +167,8 @@ export const mainScreenPersistence: SlicePersistence<MainScreenState> = {
     goldExclusiveSeries: 'cache',
     comingSoonSeries: 'cache',
     releasedSeries: 'cache',
+    lastComingSoonIds: 'cache',
+    hasComingSoonUnseenSeries: 'cache',
     comingSoonReadAt: 'cache',
     topChartByPeriod: 'cache',
     exclusiveSeries: 'cache',
@@ -169,11 +179,13 @@ export const mainScreenPersistence: SlicePersistence<MainScreenState> = {
     aiCarouselSeries: 'cache',
     aiPopularSeries: 'cache',
     aiMainScreenAttributionToken: 'cache',
+    aiMainScreenFetchedAt: 'cache',
     // Each launch is another session.
     aiMainScreenFetchedSession: 'transient',
     aiMainScreenFetchedLanguage: 'cache',
     aiMainScreenLoading: 'transient',
     aiMainScreenError: 'transient',
+    aiMainScreenFailedAttempts: 'transient',
     aiMainScreenCompletedSeriesId: 'cache',
     isBannerVideoMuted: 'cache',
     isHomeEndBtnAnalyticsEventShown: 'cache',
@@ -193,6 +205,7 @@ export const {
     setIsHomeEndBtnAnalyticsEventShown,
     shuffleSectionItemsAboveLikesThreshold,
     setAbcSessionShuffleState,
+    acknowledgeComingSoon,
   },
 } = createSlice({
   name: 'MainScreen',
@@ -218,6 +231,11 @@ export const {
     ) {
       state.abcSessionShuffledAt = payload.sessionCounter;
       state.abcPopularNowPreReleaseSeriesId = payload.preReleaseSeriesId;
+    },
+    acknowledgeComingSoon(state, {payload}: PayloadAction<string[]>) {
+      if (payload.length === 0) return;
+      state.lastComingSoonIds = payload;
+      state.hasComingSoonUnseenSeries = false;
     },
   },
   extraReducers: builder =>
@@ -294,6 +312,8 @@ export const {
         state.releasedSeries = payload.released;
         state.comingSoonSeries = payload.comingSoon;
         state.comingSoonReadAt = new Date(clock.now()).toISOString();
+        if (payload.comingSoon.some(({id}) => !state.lastComingSoonIds.includes(id)))
+          state.hasComingSoonUnseenSeries = true;
       })
       .addCase(setMarketingSeriesRequest.fulfilled, (state, {payload}) => {
         state.marketingSeries = payload;
@@ -328,11 +348,14 @@ export const {
         state.aiCarouselSeries = payload.carousel;
         state.aiPopularSeries = payload.popular;
         state.aiMainScreenAttributionToken = payload.attributionToken;
+        state.aiMainScreenFetchedAt = clock.now();
         state.aiMainScreenFetchedSession = payload.fetchedSession;
         state.aiMainScreenFetchedLanguage = meta.arg.language;
+        state.aiMainScreenFailedAttempts = 0;
       })
       .addCase(getAiMainScreenRecommendedSeriesRequest.rejected, (state, {payload}) => {
         state.aiMainScreenError = payload || 'Unknown error';
+        state.aiMainScreenFailedAttempts += 1;
       })
 
       .addMatcher(getMainScreenRequest.settled, state => {

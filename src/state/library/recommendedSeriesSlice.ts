@@ -40,6 +40,7 @@ type RecommendedSeriesState = {
   aiExitAttributionToken: string | null;
   aiExitResult: AiExitResult | null;
   aiExitLoading: boolean;
+  aiExitError: string | null;
   /** The finished series that the list is for. */
   aiExitSeriesForId: string | null;
   /** The newest request: the answers of earlier ones come too late. */
@@ -71,6 +72,7 @@ const initialState: RecommendedSeriesState = {
   aiExitAttributionToken: null,
   aiExitResult: null,
   aiExitLoading: false,
+  aiExitError: null,
   aiExitSeriesForId: null,
   aiExitRequestId: null,
   lastCompletedSeriesId: null,
@@ -98,6 +100,7 @@ export const recommendedSeriesPersistence: SlicePersistence<RecommendedSeriesSta
     aiExitAttributionToken: 'cache',
     aiExitResult: 'cache',
     aiExitLoading: 'transient',
+    aiExitError: 'transient',
     aiExitSeriesForId: 'cache',
     aiExitRequestId: 'transient',
     lastCompletedSeriesId: 'kept',
@@ -212,6 +215,7 @@ export const {
         ...state,
         aiExitRequestId: meta.requestId,
         aiExitLoading: true,
+        aiExitError: null,
         aiExitSeries: [],
         aiExitAttributionToken: null,
         aiExitResult: null,
@@ -223,8 +227,10 @@ export const {
         state.aiExitAttributionToken = payload.attributionToken;
         state.aiExitResult = payload.aiResult;
       })
-      .addCase(getAiExitRecommendedSeriesRequest.rejected, (state, {meta}) => {
-        if (meta.requestId === state.aiExitRequestId) state.aiExitResult = 'fallback';
+      .addCase(getAiExitRecommendedSeriesRequest.rejected, (state, {payload, meta}) => {
+        if (meta.requestId !== state.aiExitRequestId) return;
+        state.aiExitResult = 'fallback';
+        state.aiExitError = payload || 'Unknown error';
       })
 
       // Home shows other series now: theirs are seen and opened anew.

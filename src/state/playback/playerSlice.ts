@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import {EEpisodeSwitchSource} from '#/core/constants/enumerations/EEpisodeSwitchSource';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
@@ -25,6 +26,7 @@ type PlayerState = {
   // The open player
   /** Place in the player's list, trailers included. */
   activeIndex: number;
+  activeIndexSource: EEpisodeSwitchSource;
   /** An overlay or a sheet holds playback. */
   isPlayerPaused: boolean;
   isHorizontalFormat: boolean;
@@ -42,6 +44,7 @@ type PlayerState = {
   isExternalPlaybackOwning: boolean;
   isExternalPlaybackLoading: boolean;
   isExternalPlaybackPaused: boolean;
+  playerAnalyticsPlace: string;
 };
 
 declare module '#/core/store/RootState' {
@@ -61,6 +64,7 @@ const visitStart = {
   isByteMoreModalOpen: false,
   listScrollEnabled: true,
   isCheckingFirstPlaybackTime: false,
+  playerAnalyticsPlace: '',
 } satisfies Partial<PlayerState>;
 
 const initialState: PlayerState = {
@@ -72,6 +76,7 @@ const initialState: PlayerState = {
   isRateUsModalAlreadyShown: false,
   byteCdnPenaltyUntil: {},
   activeIndex: 0,
+  activeIndexSource: EEpisodeSwitchSource.PLAYER,
   shouldOnCloseGoToHome: false,
   isDownloadOnboardingOverlayVisible: false,
   isExternalPlaybackOwning: false,
@@ -90,6 +95,7 @@ export const playerPersistence: SlicePersistence<PlayerState> = {
     isRateUsModalAlreadyShown: 'kept',
     byteCdnPenaltyUntil: 'kept',
     activeIndex: 'transient',
+    activeIndexSource: 'transient',
     isPlayerPaused: 'transient',
     isHorizontalFormat: 'transient',
     horizontalEpisodes: 'transient',
@@ -103,6 +109,7 @@ export const playerPersistence: SlicePersistence<PlayerState> = {
     isExternalPlaybackOwning: 'transient',
     isExternalPlaybackLoading: 'transient',
     isExternalPlaybackPaused: 'transient',
+    playerAnalyticsPlace: 'transient',
   },
 };
 
@@ -133,12 +140,21 @@ export const {
     setIsExternalPlaybackOwning,
     setIsExternalPlaybackLoading,
     setIsExternalPlaybackPaused,
+    setPlayerAnalyticsPlace,
   },
 } = createSlice({
   name: 'Player',
   initialState,
   reducers: {
-    setActiveIndex: set('activeIndex'),
+    setActiveIndex: {
+      prepare: (index: number, source: EEpisodeSwitchSource = EEpisodeSwitchSource.PLAYER) => ({
+        payload: {index, source},
+      }),
+      reducer(state, {payload}: PayloadAction<{index: number; source: EEpisodeSwitchSource}>) {
+        state.activeIndex = payload.index;
+        state.activeIndexSource = payload.source;
+      },
+    },
     setPlaybackSpeed: set('playbackSpeed'),
     setPlaybackQuality(state, {payload}: PayloadAction<string>) {
       state.playbackQuality = payload;
@@ -167,6 +183,7 @@ export const {
     setIsExternalPlaybackOwning: set('isExternalPlaybackOwning'),
     setIsExternalPlaybackLoading: set('isExternalPlaybackLoading'),
     setIsExternalPlaybackPaused: set('isExternalPlaybackPaused'),
+    setPlayerAnalyticsPlace: set('playerAnalyticsPlace'),
   },
   extraReducers: builder =>
     builder

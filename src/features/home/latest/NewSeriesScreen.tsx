@@ -1,11 +1,12 @@
 import {useEffect, useEffectEvent} from 'react';
+import {useIsFocused} from '@react-navigation/native';
 import {createSelector} from '@reduxjs/toolkit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {PremiereCard} from '#/features/catalogue/cards/PremiereCard';
 import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
@@ -14,6 +15,8 @@ import {useWidgetBanner} from '#/features/engagement/widget/useWidgetBanner';
 import {WIDGET_BANNER_OPTIONS} from '#/features/engagement/widget/widgetAnalytics';
 import {WidgetBanner} from '#/features/engagement/widget/WidgetBanner';
 import {selectorLatestSeries} from '#/state/catalogue/latestSeriesSelectors';
+import {selectorComingSoonSeries} from '#/state/home/mainScreenSelectors';
+import {acknowledgeComingSoon} from '#/state/home/mainScreenSlice';
 import {buildSectionPrefix} from '#/ui/format/testIds';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -40,6 +43,7 @@ const selectReleasedSeries = createSelector(
 export function NewSeriesScreen() {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
+  useComingSoonSeen();
   const series = useAppSelector(selectReleasedSeries);
   return (
     <SubTabScreen name={PLACE}>
@@ -77,6 +81,16 @@ function NewSeriesWidgetBanner() {
     if (banner.isVisible) report();
   }, [banner.isVisible]);
   return banner.isVisible && <WidgetBanner onAdd={banner.handleAdd} onClose={banner.handleClose} />;
+}
+
+/** The mark of unseen series goes with the visit. */
+function useComingSoonSeen() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const series = useAppSelector(selectorComingSoonSeries);
+  useEffect(() => {
+    if (isFocused && series.length > 0) dispatch(acknowledgeComingSoon(series.map(({id}) => id)));
+  }, [dispatch, isFocused, series]);
 }
 
 const createStyles = () =>

@@ -6,7 +6,11 @@ import {
   selectorExploreForYouEnabled,
   selectorExploreIsFirstPageFetching,
 } from '#/state/discovery/exploreSelectors';
-import {setExploreForYouEnabled, setExploreIsPaused} from '#/state/discovery/exploreSlice';
+import {
+  pauseExploreForFeedSwap,
+  setExploreForYouEnabled,
+  setExploreIsPaused,
+} from '#/state/discovery/exploreSlice';
 
 import {getExploreFeed} from '../loading/getExploreFeed';
 import {runForYouActivation} from './forYouMotion';
@@ -28,7 +32,7 @@ export function toggleForYou() {
   });
   runForYouActivation(isOn);
   isFeedHeld = true;
-  dispatch(setExploreIsPaused(true));
+  dispatch(pauseExploreForFeedSwap());
   dispatch(setExploreForYouEnabled(isOn));
   commitLater(isOn, pending?.startedFrom ?? old);
 }

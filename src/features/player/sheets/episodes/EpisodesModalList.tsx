@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {ScrollView} from 'react-native-gesture-handler';
 
+import {EEpisodeSwitchSource} from '#/core/constants/enumerations/EEpisodeSwitchSource';
 import {type EpisodeListEntry, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getSheetWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
@@ -66,7 +67,7 @@ export function EpisodesModalList({series, onClose}: Props) {
       });
       return;
     }
-    dispatch(setActiveIndex(index));
+    dispatch(setActiveIndex(index, EEpisodeSwitchSource.EPISODES_LIST));
     clock.after(CLOSE_DELAY_MS, onClose);
   }
 
