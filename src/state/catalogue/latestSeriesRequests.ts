@@ -14,10 +14,10 @@ type LatestSeriesPage = {
   currentSizeUnfiltered: number;
 };
 
-export const getLatestSeriesRequest = defineRequest<{lastVisible?: ValueCursor | null}, LatestSeriesPage>(
-  'latestSeries/getLatestSeries',
-  'language',
-);
+export const getLatestSeriesRequest = defineRequest<
+  {lastVisible?: ValueCursor | null; latestSeriesPageSize?: number},
+  LatestSeriesPage
+>('latestSeries/getLatestSeries', 'language');
 
 export const getLastTwoMonthsSeriesByLikesRequest = defineRequest<void, SeriesRecord[]>(
   'latestSeries/getLastTwoMonthsSeriesByLikes',

@@ -16,7 +16,7 @@ export const getSeriesByIdsListRequest = defineRequest<
 type FinishedSeries = Pick<SeriesRecord, 'videoId'>;
 
 export const handleSeriesFinishedEventRequest = defineRequest<
-  {userId: string; series: FinishedSeries},
+  {userId: string; series: FinishedSeries; place?: string; data?: unknown},
   {series: FinishedSeries}
 >('series/fetchSeriesFinishedNumber', 'user');
 

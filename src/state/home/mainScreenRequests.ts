@@ -98,6 +98,7 @@ export const getAiMainScreenRecommendedSeriesRequest = defineRequest<
   InLanguage & {
     trigger: string;
     attributes?: Record<string, unknown>;
+    validateOnly?: boolean;
     completedSeriesId?: string | null;
   },
   AiMainScreenResult

@@ -42,7 +42,9 @@ export const getAiExitRecommendedSeriesRequest = defineRequest<
     finishedSeriesId: string;
     language: string;
     trigger: string;
+    currentSeriesId?: string;
     attributes?: Record<string, unknown>;
+    validateOnly?: boolean;
     postPlay?: PostPlayWishes;
   },
   {series: RecommendedSeries[]; attributionToken: string | null; aiResult: AiExitResult}

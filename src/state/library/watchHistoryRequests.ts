@@ -42,6 +42,8 @@ type BatchLevel<Data> = {
   docId: string;
   data?: Data;
   isUpdate?: boolean;
+  isDelete?: boolean;
+  isMerge?: boolean;
 };
 
 /** Without what is unknown: the document keeps it. */

@@ -13,7 +13,7 @@ import {compareTexts} from '../series/compareTexts';
 import {listed, released} from '../series/readSeries';
 import {withoutRemovedSeries} from '../series/withoutRemovedSeries';
 
-const PAGE_SIZE = 10;
+const DEFAULT_PAGE_SIZE = 8;
 
 /** Neither without a date nor with one yet to be told, which would stand first. */
 const dated: FieldFilter[] = [
@@ -27,11 +27,11 @@ const byReleaseThenLikes = (one: SeriesRecord, other: SeriesRecord) =>
 /** A page of released series, newest first. */
 export const getLatestSeries = createRequest(
   getLatestSeriesRequest,
-  async ({lastVisible}, {getState}) => {
+  async ({lastVisible, latestSeriesPageSize}, {getState}) => {
     const language = selectorLanguage(getState());
     const page = await FirestoreService.getDocumentsWithPagination<SeriesRecord>(
       {collectionName: 'series'},
-      PAGE_SIZE,
+      latestSeriesPageSize || DEFAULT_PAGE_SIZE,
       lastVisible,
       {fieldPath: 'releaseDate', directionStr: 'desc'},
       [released, listed, ...dated],

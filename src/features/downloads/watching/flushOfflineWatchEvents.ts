@@ -11,6 +11,8 @@ import {selectorOfflineWatchEvents} from '#/state/downloads/downloadSelectors';
 import {removeOfflineWatchEvents} from '#/state/downloads/downloadSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 
+import {OFFLINE_ANALYTICS_PLACE} from '../frame/myDownloads';
+
 /** Refused for good: sent again it would only hold up the others. */
 const isLastingRefusal = (reason: string) => /Status 4(?!01|08|29)\d\d/.test(reason);
 
@@ -35,7 +37,10 @@ const sendEvent =
     );
     if (end && logAiUserEvent.rejected.match(end) && !isLastingRefusal(end.payload)) return false;
     if (!event.isSeriesFinished) return true;
-    const marked = await dispatch(handleSeriesFinishedEvent({userId, series: {videoId: seriesId}}));
+    const series = {videoId: seriesId};
+    const marked = await dispatch(
+      handleSeriesFinishedEvent({userId, series, place: OFFLINE_ANALYTICS_PLACE, data: []}),
+    );
     return !marked || !handleSeriesFinishedEvent.rejected.match(marked);
   };
 

@@ -9,9 +9,9 @@ import {getAiMainScreenRecommendedSeriesRequest} from '#/state/home/mainScreenRe
 /** The series that the recommendation service puts on this viewer's Home. */
 export const getAiMainScreenRecommendedSeries = createRequest(
   getAiMainScreenRecommendedSeriesRequest,
-  async ({language, trigger, attributes}, {getState}) => {
+  async ({language, trigger, attributes, validateOnly}, {getState}) => {
     const answer = await askAiService<AiMainScreenResult>(
-      {engine: 'main_screen', language, attributes},
+      {engine: 'main_screen', language, attributes, validateOnly},
       trigger,
       ({carousel, popular}) => carousel.length + popular.length,
     );

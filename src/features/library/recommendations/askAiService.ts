@@ -15,7 +15,9 @@ type AiRecommendationRequest = {
   engine: 'exit' | 'main_screen';
   language: string;
   attributes?: Record<string, unknown>;
+  validateOnly?: boolean;
   finishedSeriesId?: string;
+  currentSeriesId?: string;
   postPlay?: Record<string, unknown>;
   previewCreatives?: true;
 };

@@ -29,5 +29,5 @@ export function reportSeriesFinish(
   attributionBridge.logEvent('series_finished', names);
   dispatch(setLastCompletedSeriesId(series.videoId));
   const userId = selectorUser(getState())?.userId;
-  if (userId) void dispatch(handleSeriesFinishedEvent({userId, series}));
+  if (userId) void dispatch(handleSeriesFinishedEvent({userId, series, place, data: episodes}));
 }
