@@ -24,7 +24,7 @@ test.each([
   [{granted: true, status: 'denied', canAskAgain: true}, 'blocked'],
 ])('%o', async (told, status) => {
   mockDevice.permission = told;
-  expect(await systemNotifications.check()).toBe(status);
+  expect((await systemNotifications.check()).status).toBe(status);
 });
 
 test('a notification shows while the app is in front', async () => {

@@ -2,7 +2,7 @@ import type {NotificationPermissionsStatus} from 'expo-notifications';
 import {Linking, TurboModuleRegistry, type TurboModule} from 'react-native';
 
 import {deviceFacts} from '../device/deviceFacts';
-import type {Notifications, NotificationStatus} from './notifications';
+import type {NotificationPermission, Notifications} from './notifications';
 
 interface PermissionsModule extends TurboModule {
   shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
@@ -15,10 +15,15 @@ const load = () => import('expo-notifications');
 const SHOWN = {shouldShowBanner: true, shouldShowList: true, shouldPlaySound: false, shouldSetBadge: false};
 
 // "granted" is the permission alone: the viewer may have switched the app's notifications off all the same.
-function read({status, granted, canAskAgain}: NotificationPermissionsStatus): NotificationStatus {
-  if (status === 'granted') return 'granted';
-  return canAskAgain && !granted ? 'denied' : 'blocked';
-}
+const read = ({
+  status,
+  granted,
+  canAskAgain,
+  android,
+}: NotificationPermissionsStatus): NotificationPermission => ({
+  status: status === 'granted' ? 'granted' : canAskAgain && !granted ? 'denied' : 'blocked',
+  settings: {...android},
+});
 
 export const systemNotifications: Notifications = {
   check: async () => read(await (await load()).getPermissionsAsync()),

@@ -1,7 +1,7 @@
 import {appStateControls} from '../appState/appState';
-import type {Notifications, NotificationStatus} from './notifications';
+import type {NotificationPermission, Notifications, NotificationStatus} from './notifications';
 
-const STATUSES: Record<NotificationPermission, NotificationStatus> = {
+const STATUSES: Record<globalThis.NotificationPermission, NotificationStatus> = {
   granted: 'granted',
   default: 'denied',
   denied: 'blocked',
@@ -9,7 +9,10 @@ const STATUSES: Record<NotificationPermission, NotificationStatus> = {
 
 const isSupported = 'Notification' in globalThis;
 
-const read = () => (isSupported ? STATUSES[Notification.permission] : 'blocked');
+const read = (): NotificationPermission => ({
+  status: isSupported ? STATUSES[Notification.permission] : 'blocked',
+  settings: {},
+});
 
 export const systemNotifications: Notifications = {
   check: async () => read(),
@@ -25,8 +28,8 @@ export const systemNotifications: Notifications = {
     appStateControls.set('active');
     appStateControls.reset();
   },
-  shouldExplainRequest: async () => read() === 'denied',
+  shouldExplainRequest: async () => read().status === 'denied',
   async show(title, body) {
-    if (read() === 'granted') new Notification(title, {body});
+    if (read().status === 'granted') new Notification(title, {body});
   },
 };

@@ -4,7 +4,7 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ESETTING_ID} from '#/core/constants/enumerations/ESETTING_ID';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
-import {notifications, type NotificationStatus} from '#/platform/notifications/notifications';
+import {notifications, type NotificationPermission} from '#/platform/notifications/notifications';
 import {
   selectorIsAllAppStartPermissionsRequested,
   selectorIsAllServicesInitialized,
@@ -14,6 +14,7 @@ import {
   setAllAppStartPermissionsRequested,
   setIsATTRequested,
   setNotificationPermission,
+  setNotificationSettings,
 } from '#/state/app/appSlice';
 
 /** Asks for notifications once the app has started, then follows what the viewer sets in the system. */
@@ -23,8 +24,9 @@ export function useAppPermissions() {
   const isRequested = useAppSelector(selectorIsAllAppStartPermissionsRequested);
   const storedStatus = useAppSelector(selectorNotificationPermission);
 
-  function keep(status: NotificationStatus) {
+  function keep({status, settings}: NotificationPermission) {
     dispatch(setNotificationPermission(status));
+    dispatch(setNotificationSettings(settings));
     AnalyticsModule.getInstance().logEvent('setting_updated', {id: ESETTING_ID.NOTIFICATION, value: status});
   }
 

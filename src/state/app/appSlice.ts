@@ -78,6 +78,7 @@ export type AppState = {
   // The device
   /** As the platform reports it; null before the first check. */
   notificationPermission: string | null;
+  notificationSettings: Record<string, unknown> | null;
   isNetworkAvailable: boolean;
 };
 
@@ -134,6 +135,7 @@ const initialState: AppState = {
   aiRecsSession: 1,
   acceptedLegalDocsSyncedUserId: null,
   notificationPermission: null,
+  notificationSettings: null,
   // Until the network has been looked at, start-up must not take the offline path.
   isNetworkAvailable: true,
 };
@@ -186,6 +188,7 @@ export const appPersistence: SlicePersistence<AppState> = {
     aiRecsSession: 'transient',
     acceptedLegalDocsSyncedUserId: 'transient',
     notificationPermission: 'kept',
+    notificationSettings: 'kept',
     isNetworkAvailable: 'transient',
   },
 };
@@ -244,6 +247,7 @@ export const {
     setHasClosedPlayerThisSession,
     startNewAiRecsSession,
     setNotificationPermission,
+    setNotificationSettings,
     setIsNetworkAvailable,
   },
 } = createSlice({
@@ -315,6 +319,7 @@ export const {
       state.aiRecsSession += 1;
     },
     setNotificationPermission: set('notificationPermission'),
+    setNotificationSettings: set('notificationSettings'),
     setIsNetworkAvailable: set('isNetworkAvailable'),
   },
   extraReducers: builder =>

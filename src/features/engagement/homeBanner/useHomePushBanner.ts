@@ -3,12 +3,12 @@ import {useIsFocused} from '@react-navigation/native';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {notifications} from '#/platform/notifications/notifications';
+import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
 import {selectorIsSplashScreenHidden, selectorNotificationPermission} from '#/state/app/appSelectors';
 import {selectorHomeScreenViewCount} from '#/state/profile/userSelectors';
 import {incrementHomeScreenViewCount} from '#/state/profile/userSlice';
 
-import {confirmNotifications} from '../push/confirmNotifications';
+import {showNotificationsToast, storeNotificationPermission} from '../push/confirmNotifications';
 import {useNotificationSettings} from '../push/useNotificationSettings';
 import {usePushConsentOptimization} from '../sheets/usePushConsentOptimization';
 
@@ -21,7 +21,10 @@ const launch = {isCounted: false, isShown: false, isDismissed: false};
 const log = (name: 'question_shown' | 'question_answered', option: string) =>
   AnalyticsModule.getInstance().logEvent(name, {...QUESTION, option});
 
-const confirm = () => confirmNotifications('notificationsOnAllSet');
+function confirm(permission: NotificationPermission) {
+  storeNotificationPermission(permission);
+  showNotificationsToast('notificationsOnAllSet');
+}
 
 /** The launches that have reached Home, this one included, also while something still covers it. */
 function useHomeScreenViewCounter(isHomeSeen: boolean) {
@@ -59,9 +62,9 @@ export function useHomePushBanner() {
     async onAllowPress() {
       log('question_answered', 'allow');
       try {
-        let status = await notifications.check();
-        if (status === 'denied') status = await notifications.request();
-        if (status === 'granted') confirm();
+        let permission = await notifications.check();
+        if (permission.status === 'denied') permission = await notifications.request();
+        if (permission.status === 'granted') confirm(permission);
         else await openSettings();
       } catch {
         // The banner stays for another try.

@@ -1,12 +1,15 @@
 import i18next from 'i18next';
 
 import {dispatch} from '#/core/store/appStore';
-import {setNotificationPermission} from '#/state/app/appSlice';
+import {type NotificationPermission} from '#/platform/notifications/notifications';
+import {setNotificationPermission, setNotificationSettings} from '#/state/app/appSlice';
 import {type TranslationKey} from '#/translations/TranslationKey';
 import {toast} from '#/ui/toasts/toast';
 
-/** The viewer has allowed them. */
-export function confirmNotifications(text?: TranslationKey) {
-  dispatch(setNotificationPermission('granted'));
-  if (text) toast.show({type: 'success', text1: i18next.t(text), visibilityTime: 3000});
+export function storeNotificationPermission({status, settings}: NotificationPermission) {
+  dispatch(setNotificationPermission(status));
+  dispatch(setNotificationSettings(settings));
 }
+
+export const showNotificationsToast = (text: TranslationKey) =>
+  toast.show({type: 'success', text1: i18next.t(text), visibilityTime: 3000});

@@ -1,17 +1,17 @@
 import {useRef} from 'react';
 
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
-import {notifications} from '#/platform/notifications/notifications';
+import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
 
 /** Sends the viewer to the system's settings and tells when they come back with notifications allowed. */
-export function useNotificationSettings(onAllowed: () => void) {
+export function useNotificationSettings(onAllowed: (permission: NotificationPermission) => void) {
   const isAway = useRef(false);
   useAppGoesBackground({
     activeCallback() {
       if (!isAway.current) return;
       isAway.current = false;
       notifications.check().then(
-        status => status === 'granted' && onAllowed(),
+        permission => permission.status === 'granted' && onAllowed(permission),
         () => undefined,
       );
     },

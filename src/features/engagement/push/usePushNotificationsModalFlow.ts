@@ -2,11 +2,11 @@ import {useRef} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getState} from '#/core/store/appStore';
-import {notifications, type NotificationStatus} from '#/platform/notifications/notifications';
+import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
 import {selectorNotificationPermission} from '#/state/app/appSelectors';
 import {type TranslationKey} from '#/translations/TranslationKey';
 
-import {confirmNotifications} from './confirmNotifications';
+import {showNotificationsToast, storeNotificationPermission} from './confirmNotifications';
 import {useNotificationSettings} from './useNotificationSettings';
 
 type Flow = {
@@ -21,7 +21,7 @@ type Flow = {
 };
 
 /** Whether the system would answer a request without asking: refused for good, or asked before. */
-async function isQuestionUsedUp(status: NotificationStatus) {
+async function isQuestionUsedUp({status}: NotificationPermission) {
   const wasChecked = Boolean(selectorNotificationPermission(getState()));
   return (
     status === 'blocked' ||
@@ -41,16 +41,18 @@ export function usePushNotificationsModalFlow({
   successToastKey,
 }: Flow) {
   const isAnswered = useRef(false);
-  const openSettings = useNotificationSettings(() => finish('granted'));
+  const openSettings = useNotificationSettings(finish);
 
   function log(name: 'question_shown' | 'question_answered', option: string) {
     const question = {id: analyticsId, text: analyticsText, type: analyticsType, ...(source && {source})};
     AnalyticsModule.getInstance().logEvent(name, {...question, place, option});
   }
 
-  function finish(status: NotificationStatus) {
-    if (status === 'granted') confirmNotifications(successToastKey);
+  function finish(permission: NotificationPermission) {
+    const isGranted = permission.status === 'granted';
+    if (isGranted) storeNotificationPermission(permission);
     onClose();
+    if (isGranted && successToastKey) showNotificationsToast(successToastKey);
   }
 
   return {
@@ -63,9 +65,9 @@ export function usePushNotificationsModalFlow({
       isAnswered.current = true;
       log('question_answered', 'set_notifications');
       try {
-        const status = await notifications.check();
-        if (status === 'granted') finish(status);
-        else if (await isQuestionUsedUp(status)) await openSettings();
+        const permission = await notifications.check();
+        if (permission.status === 'granted') finish(permission);
+        else if (await isQuestionUsedUp(permission)) await openSettings();
         else finish(await notifications.request());
       } catch {
         // The sheet stays for another try.

@@ -19,7 +19,7 @@ const PUSH_SHEET = {forceSpecificModal: 'pushNotifications', allowMultipleShowsP
 
 async function areNotificationsAllowed() {
   try {
-    return (await notifications.check()) === 'granted';
+    return (await notifications.check()).status === 'granted';
   } catch {
     return false;
   }

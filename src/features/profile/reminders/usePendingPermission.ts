@@ -44,7 +44,7 @@ export function usePendingPermission<Wish>(onGranted: (wish: Wish) => void) {
     activeCallback() {
       if (!pending.current) return;
       notifications.check().then(
-        status => {
+        ({status}) => {
           if (status === 'granted') fulfil();
           else if (!selectorIsEngagementModalVisible(getState())) pending.current = null;
         },
