@@ -132,6 +132,7 @@ export const ErrorIds = namesAsTexts(
   'profileFetchSeriesByTagsFailed',
   'updateUserLastAttributiontFailed',
   'userAddAttributionAiSeriesFailed',
+  'userAddSearchAiSeriesFailed',
   'userCreateUserFailed',
   'userFetchUserFailed',
   'userConfirmSeriesAgeFailed',

@@ -5,5 +5,6 @@ import {type ExclusiveTeaserRecord} from './ExclusiveTeaserRecord';
 export type AttributionDocument = {
   contentFlow?: ContentFlowRecord;
   aiSeriesIds?: string[];
+  searchAiSeriesIds?: string[];
   exclusiveTeaser?: ExclusiveTeaserRecord | null;
 };

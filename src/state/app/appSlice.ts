@@ -58,6 +58,7 @@ export type AppState = {
   isEngagementModalVisible: boolean;
   isInAppMessageVisible: boolean;
   isUpdatedPoliciesModalVisible: boolean;
+  isEmailConfirmationModalVisible: boolean;
   isMyListTabTooltipVisible: boolean;
   isSignInSuccessModalVisible: boolean;
   shouldShowLoginModalAfterPolicies: boolean;
@@ -121,6 +122,7 @@ const initialState: AppState = {
   isEngagementModalVisible: false,
   isInAppMessageVisible: false,
   isUpdatedPoliciesModalVisible: false,
+  isEmailConfirmationModalVisible: false,
   isMyListTabTooltipVisible: false,
   isSignInSuccessModalVisible: false,
   shouldShowLoginModalAfterPolicies: false,
@@ -174,6 +176,7 @@ export const appPersistence: SlicePersistence<AppState> = {
     isEngagementModalVisible: 'transient',
     isInAppMessageVisible: 'transient',
     isUpdatedPoliciesModalVisible: 'transient',
+    isEmailConfirmationModalVisible: 'transient',
     isMyListTabTooltipVisible: 'transient',
     isSignInSuccessModalVisible: 'transient',
     shouldShowLoginModalAfterPolicies: 'transient',
@@ -233,6 +236,7 @@ export const {
     setIsEngagementModalVisible,
     setIsInAppMessageVisible,
     setIsUpdatedPoliciesModalVisible,
+    setIsEmailConfirmationModalVisible,
     setIsMyListTabTooltipVisible,
     setSignInSuccessModalVisible,
     setShouldShowLoginModalAfterPolicies,
@@ -299,6 +303,7 @@ export const {
     setIsEngagementModalVisible: set('isEngagementModalVisible'),
     setIsInAppMessageVisible: set('isInAppMessageVisible'),
     setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
+    setIsEmailConfirmationModalVisible: set('isEmailConfirmationModalVisible'),
     setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),
     setSignInSuccessModalVisible: set('isSignInSuccessModalVisible'),
     setShouldShowLoginModalAfterPolicies: set('shouldShowLoginModalAfterPolicies'),

@@ -44,6 +44,7 @@ type UserState = {
   hasPhoneNumber: boolean;
   messagingConsents: MessagingConsents;
   notificationToggles: NotificationToggles;
+  isUserInCustomerIO: boolean;
   isEmailConfirmationModalShown: boolean;
   isEmailConfirmationModalApproved: boolean;
   ageConfirmedSeriesIds: string[];
@@ -53,6 +54,7 @@ type UserState = {
   finishedEpisodesEvents: FinishedEpisodesEvents | null;
   contentFlow: ContentFlowRecord | null;
   attributionAiSeriesIds: string[] | null;
+  searchAiSeriesIds: string[] | null;
   acceptedLegalDocs: AcceptedLegalDocs | null;
   hasSeenUpdatedPoliciesModalV2: boolean;
   updatedPoliciesModalWasHidden: boolean;
@@ -61,6 +63,7 @@ type UserState = {
   conversionData: ConversionData | null;
   onboardingSeriesId: string;
   personalCollectionKey: string | null;
+  categoryLinkGenre: string | null;
 
   // The installation
   onboardingFinished: boolean;
@@ -112,6 +115,7 @@ const initialState: UserState = {
   hasPhoneNumber: false,
   messagingConsents: {whatsapp: false, sms: false},
   notificationToggles: {newReleases: true, newsAndUpdates: true},
+  isUserInCustomerIO: false,
   isEmailConfirmationModalShown: false,
   isEmailConfirmationModalApproved: false,
   ageConfirmedSeriesIds: [],
@@ -120,12 +124,14 @@ const initialState: UserState = {
   finishedEpisodesEvents: null,
   contentFlow: null,
   attributionAiSeriesIds: null,
+  searchAiSeriesIds: null,
   acceptedLegalDocs: null,
   hasSeenUpdatedPoliciesModalV2: false,
   updatedPoliciesModalWasHidden: false,
   conversionData: null,
   onboardingSeriesId: '',
   personalCollectionKey: null,
+  categoryLinkGenre: null,
   onboardingFinished: false,
   sessionCounter: 0,
   homeScreenViewCount: 0,
@@ -164,6 +170,7 @@ export const userPersistence: SlicePersistence<UserState> = {
     hasPhoneNumber: 'kept',
     messagingConsents: 'kept',
     notificationToggles: 'kept',
+    isUserInCustomerIO: 'kept',
     isEmailConfirmationModalShown: 'kept',
     isEmailConfirmationModalApproved: 'kept',
     ageConfirmedSeriesIds: 'kept',
@@ -172,12 +179,14 @@ export const userPersistence: SlicePersistence<UserState> = {
     finishedEpisodesEvents: 'kept',
     contentFlow: 'kept',
     attributionAiSeriesIds: 'kept',
+    searchAiSeriesIds: 'kept',
     acceptedLegalDocs: 'kept',
     hasSeenUpdatedPoliciesModalV2: 'kept',
     updatedPoliciesModalWasHidden: 'kept',
     conversionData: 'kept',
     onboardingSeriesId: 'kept',
     personalCollectionKey: 'kept',
+    categoryLinkGenre: 'kept',
     onboardingFinished: 'kept',
     sessionCounter: 'kept',
     homeScreenViewCount: 'kept',
@@ -252,6 +261,7 @@ const ACCOUNT_FIELDS = [
   'finishedEpisodesEvents',
   'contentFlow',
   'attributionAiSeriesIds',
+  'searchAiSeriesIds',
   'acceptedLegalDocs',
 ] as const satisfies (keyof UserState)[];
 
@@ -281,12 +291,14 @@ export const {
     setPhoneState,
     setNotificationToggle,
     setAllNotificationToggles,
+    setIsUserInCustomerIO,
     setIsEmailConfirmationModalShown,
     setIsEmailConfirmationModalApproved,
     setHasSeenUpdatedPoliciesModalV2,
     setConversionData,
     setOnboardingSeriesId,
     setPersonalCollectionKey,
+    setCategoryLinkGenre,
     setOnboardingFinished,
     setSessionCounter,
     incrementHomeScreenViewCount,
@@ -330,12 +342,14 @@ export const {
     setAllNotificationToggles(state, {payload}: PayloadAction<boolean>) {
       state.notificationToggles = {newReleases: payload, newsAndUpdates: payload};
     },
+    setIsUserInCustomerIO: set('isUserInCustomerIO'),
     setIsEmailConfirmationModalShown: set('isEmailConfirmationModalShown'),
     setIsEmailConfirmationModalApproved: set('isEmailConfirmationModalApproved'),
     setHasSeenUpdatedPoliciesModalV2: set('hasSeenUpdatedPoliciesModalV2'),
     setConversionData: set('conversionData'),
     setOnboardingSeriesId: set('onboardingSeriesId'),
     setPersonalCollectionKey: set('personalCollectionKey'),
+    setCategoryLinkGenre: set('categoryLinkGenre'),
     setOnboardingFinished: set('onboardingFinished'),
     setSessionCounter: set('sessionCounter'),
     incrementHomeScreenViewCount(state) {
@@ -389,6 +403,7 @@ export const {
       .addCase(getAppAttributionRequest.fulfilled, (state, {payload}) => {
         if (!payload) return;
         state.attributionAiSeriesIds = payload.aiSeriesIds ?? null;
+        state.searchAiSeriesIds = payload.searchAiSeriesIds ?? null;
         const {contentFlow} = payload;
         if (contentFlow && contentFlow.updatedAt > (state.contentFlow?.updatedAt ?? 0))
           state.contentFlow = contentFlow;

@@ -12,6 +12,7 @@ import {
 } from '#/state/app/appSlice';
 import {selectorSessionCounter, selectorShowOnboarding, selectorUser} from '#/state/profile/userSelectors';
 import {
+  setCategoryLinkGenre,
   setLastEngagementModalOpenedSession,
   setOnboardingFinished,
   setOnboardingSeriesId,
@@ -31,7 +32,7 @@ export const openCategory = (genre: string) => (dispatch: AppDispatch, getState:
     dispatch(setIsPersonalCollectionLanding(true));
     // No sheet opens over it in this session.
     dispatch(setLastEngagementModalOpenedSession(selectorSessionCounter(state)));
-  }
+  } else dispatch(setCategoryLinkGenre(genre));
   if (!selectorShowOnboarding(state)) dispatch(openHomeGenre(genre));
   else {
     // The tabs that take the place of onboarding open on the categories by themselves.

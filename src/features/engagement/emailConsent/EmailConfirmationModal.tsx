@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
@@ -9,6 +9,7 @@ import {moderateScale} from '#/core/scaling/scaling';
 import {useAppDispatch} from '#/core/store/hooks';
 import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
+import {setIsEmailConfirmationModalVisible} from '#/state/app/appSlice';
 import {
   setIsEmailConfirmationModalApproved,
   setIsEmailConfirmationModalShown,
@@ -38,6 +39,10 @@ export function EmailConfirmationModal({isOpen, onClose}: LaunchModalProps) {
   const {size, margin} = useStyles(createSizes);
   const place = useRef<ConsentPlace>(undefined);
   const answer = useRef(CLOSED);
+
+  useEffect(() => {
+    dispatch(setIsEmailConfirmationModalVisible(isOpen));
+  }, [dispatch, isOpen]);
 
   const log = (name: 'question_shown' | 'question_answered', option: string) =>
     AnalyticsModule.getInstance().logEvent(name, {

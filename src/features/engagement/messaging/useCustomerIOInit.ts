@@ -22,6 +22,7 @@ import {
 } from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorNotificationToggles, selectorUser} from '#/state/profile/userSelectors';
+import {setIsUserInCustomerIO} from '#/state/profile/userSlice';
 
 import {sendMarketingConsent} from './marketingConsent';
 
@@ -78,6 +79,7 @@ export function useCustomerIOInit() {
       () => {
         if (!isCurrent) return;
         dispatch(setCustomerIOIdentified(true));
+        dispatch(setIsUserInCustomerIO(true));
         sendMarketingConsent();
       },
       error => crashReporter.recordError(error, ErrorIds.useCustomerIOInitIdentifyFailed),

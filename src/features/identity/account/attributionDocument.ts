@@ -91,3 +91,9 @@ export const addAttributionAiSeries = createRequest(
   ({seriesId}) => mergeIntoDocument({aiSeriesIds: arrayUnion(seriesId)}),
   {errorId: ErrorIds.userAddAttributionAiSeriesFailed},
 );
+
+export const addSearchAiSeries = createRequest(
+  defineRequest<{seriesId: string}>('user/addSearchAiSeries'),
+  ({seriesId}) => mergeIntoDocument({searchAiSeriesIds: arrayUnion(seriesId)}),
+  {errorId: ErrorIds.userAddSearchAiSeriesFailed},
+);
