@@ -68,6 +68,7 @@ async function download(
   if ((await end) === null) return false;
   if (isWebPage(file)) {
     file.delete();
+    onProgress({received: 0, expected: 0});
     throw new Error('A page came instead');
   }
   return true;
