@@ -77,7 +77,7 @@ export type ModalParams = {
   SEARCH: {place?: string; seriesNameInputHint?: string} | undefined;
   SETTINGS: LinkParams;
   LEAVE_FEEDBACK: LinkParams;
-  WEB_VIEW_SCREEN: {uri: string; title?: string; callback?: () => void};
+  WEB_VIEW_SCREEN: {uri: string; title?: string; callback?: () => void; isCallbackDelayed?: boolean};
   SUBTITLES_SCREEN: (LinkParams & {subs?: EpisodeRecord['subs']; callback?: () => void}) | undefined;
   AUDIO_LANGUAGE_SCREEN: {
     availableLanguages?: string[];

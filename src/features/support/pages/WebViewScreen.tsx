@@ -17,7 +17,7 @@ const LONGEST_SPINNER_MS = 2 * ONE_SECOND_IN_MS;
 
 /** Any web page inside the app. What isn't one leaves the header alone. */
 export function WebViewScreen({route}: {route: {params: ModalParams['WEB_VIEW_SCREEN']}}) {
-  const {uri, title, callback} = route.params;
+  const {uri, title, callback, isCallbackDelayed = false} = route.params;
   const {theme} = useColorTheme();
   const {bottom} = useSafeAreaInsets();
   const [isLoading, setIsLoading] = useState(false);
@@ -26,7 +26,13 @@ export function WebViewScreen({route}: {route: {params: ModalParams['WEB_VIEW_SC
     () => (isLoading ? clock.after(LONGEST_SPINNER_MS, () => setIsLoading(false)) : undefined),
     [isLoading],
   );
-  useEffect(() => () => callback?.(), [callback]);
+  useEffect(
+    () => () => {
+      if (callback && isCallbackDelayed) clock.after(ONE_SECOND_IN_MS, callback);
+      else callback?.();
+    },
+    [callback, isCallbackDelayed],
+  );
   return (
     <Container testID="web_view_screen">
       <HeaderImageGradient />
