@@ -5,7 +5,7 @@ module.exports = {
   testMatch: ['<rootDir>/{src,demo,scripts}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/tests/setupJest.ts'],
   setupFilesAfterEnv: ['<rootDir>/tests/afterTests.ts'],
-  // The first test of a file also waits for its modules.
+  // The first test of a file also waits for its modules, and often for the demo catalogue.
   testTimeout: 30_000,
   transform: {'\\.vtt$': 'jest-expo/src/preset/assetFileTransformer.js'},
   transformIgnorePatterns: [

@@ -1,4 +1,4 @@
-import '../../tests/asNormalBuild';
+import '#tests/asNormalBuild';
 
 import {createAppStore} from '#/shell/store/createAppStore';
 import {type UserRecord} from '#/core/records/UserDocument';

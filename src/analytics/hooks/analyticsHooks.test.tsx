@@ -1,6 +1,4 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {type UserRecord} from '#/core/records/UserDocument';
 import {appStateControls} from '#/platform/appState/appState';
@@ -20,6 +18,7 @@ import {
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {selectorSessionCounter} from '#/state/profile/userSelectors';
 import {setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {initRemoteConfigWithDefaults} from '../remoteConfig/initRemoteConfigWithDefaults';
 import {getMainScreenCacheKey} from '../remoteConfig/remoteConfigGetters';
@@ -29,7 +28,6 @@ import {useSessionCounter} from './useSessionCounter';
 import {useVideoWatchTracking} from './useVideoWatchTracking';
 
 const {store} = createAppStore();
-const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
 const logged = (name: string) => localAnalytics.events().filter(event => event.name === name);
 
 beforeEach(() => {
@@ -39,7 +37,7 @@ beforeEach(() => {
 afterEach(() => appStateControls.reset());
 
 test('counts a session when the app has started and after more than five minutes away', async () => {
-  renderHook(useSessionCounter, {wrapper});
+  renderHook(useSessionCounter, inStore(store));
   expect(selectorSessionCounter(store.getState())).toBe(0);
   act(() => {
     store.dispatch(setAppsflyerInit(true));
@@ -82,7 +80,7 @@ test('a live update of configuration reloads what depends on it, with the new va
     getAllTags: request('tags'),
     getKelvoranChannelSeries: request('channel'),
   };
-  renderHook(() => useRemoteConfigListener(requests), {wrapper});
+  renderHook(() => useRemoteConfigListener(requests), inStore(store));
   const home = (id: string) => [`home "${id}"`, 'new {"language":"en"}', 'new ids', 'chart'];
   const publish = async (values: Record<string, unknown>) => {
     started.length = 0;
@@ -133,7 +131,7 @@ test('logs the milestones of an episode once, and the last one when it is left n
     genreForTracking: '',
     subGenreForTracking: '',
   });
-  const {rerender} = renderHook(useVideoWatchTracking, {wrapper, initialProps: options(120)});
+  const {rerender} = renderHook(useVideoWatchTracking, {...inStore(store), initialProps: options(120)});
   const percents = () => logged('video_watch').map(({parameters}) => parameters.video_percent);
   expect(percents()).toEqual([0, 25, 50]);
   rerender(options(188, 'one', false));
@@ -147,7 +145,7 @@ test('logs the milestones of an episode once, and the last one when it is left n
 
 test('a quick series of screenshots counts once, and only where it matters', async () => {
   let route = {name: 'HOME'};
-  renderHook(() => useScreenshotTracker(() => route), {wrapper});
+  renderHook(() => useScreenshotTracker(() => route), inStore(store));
   for (const pause of [200, 150, 1_000]) {
     screenshotsControls.take();
     await clockControls.advance(pause);

@@ -1,6 +1,4 @@
-import {act, render, renderHook, waitFor} from '@testing-library/react-native';
-import {type PropsWithChildren} from 'react';
-import {Provider} from 'react-redux';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clearSessionState} from '#/features/identity/account/clearSessionState';
@@ -10,6 +8,7 @@ import {actionLikedSeriesRequest} from '#/state/library/savedRequests';
 import {selectorIsSeriesSaved} from '#/state/library/savedSelectors';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {getWatchHistory} from './history/getWatchHistory';
 import {saveEpisodeProgress} from './history/saveEpisodeProgress';
@@ -17,27 +16,15 @@ import {getSavedSeriesIds} from './myList/getSavedSeriesIds';
 import {useSavedSeriesLookup} from './myList/useSavedSeriesLookup';
 import {useViewerLoads} from './useViewerLoads';
 
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
-
 const {clock, documents} = localServices;
 /** Demo accounts: 41 series watched and 16 saved, and one series watched. */
 const ROSA = {userId: 'rosa'};
 const BEN = {userId: 'ben'};
 
-function Root() {
-  useViewerLoads();
-  return null;
-}
-
 let unmount = () => {};
 async function open(user: {userId: string}) {
   const {store} = createAppStore();
-  ({unmount} = render(
-    <Provider store={store}>
-      <Root />
-    </Provider>,
-  ));
+  ({unmount} = renderHook(useViewerLoads, inStore(store)));
   act(() => void store.dispatch(setUser(user)));
   const untilLoaded = () =>
     waitFor(() => expect(selectorIsHomeReqComplete(store.getState())).toBe(true), {
@@ -68,9 +55,7 @@ test("a viewer's lists come with the viewer, and their next pages to the end", a
   const last = [...(await documents.list('users/rosa/savedSeries')).keys()].find(
     id => !selectorIsSeriesSaved(state(), id),
   )!;
-  renderHook(() => useSavedSeriesLookup(last), {
-    wrapper: ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
-  });
+  renderHook(() => useSavedSeriesLookup(last), inStore(store));
   await waitFor(() => expect(selectorIsSeriesSaved(state(), last)).toBe(true));
   await act(() => store.dispatch(getSavedSeriesIds({...ROSA, lastVisible: state().Saved.lastVisibleSeries})));
   expect(state().Saved).toMatchObject({currentSize: 16, totalCount: 16});

@@ -1,10 +1,10 @@
 import {act, render} from '@testing-library/react-native';
 import {lazy, useImperativeHandle} from 'react';
-import {Provider} from 'react-redux';
 
 import {createAppStore} from '#/shell/store/createAppStore';
 import {closeModal, openModal} from '#/state/app/modalsSlice';
 import {setLanguage} from '#/state/language/languageSlice';
+import {inStore} from '#tests/inStore';
 
 import {ModalManagerWrapperInner} from './ModalManagerWrapperInner';
 import {type ModalComponentProps} from './RegisteredModal';
@@ -28,11 +28,7 @@ test('a modal is loaded when it first opens, follows the stack and is drawn anew
   const {store} = createAppStore();
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
     act(async () => void store.dispatch(action));
-  render(
-    <Provider store={store}>
-      <ModalManagerWrapperInner modals={modals} />
-    </Provider>,
-  );
+  render(<ModalManagerWrapperInner modals={modals} />, inStore(store));
   await dispatch(openModal({name: 'AnotherModal'}));
   expect(load).not.toHaveBeenCalled();
 

@@ -1,5 +1,6 @@
 /** @jest-environment node */
-import {closeDatabases, documentDatabases, type TestDatabase} from '../../../tests/documentDatabases';
+import {closeDatabases, documentDatabases, type TestDatabase} from '#tests/documentDatabases';
+
 import {
   documentId,
   type DocumentSnapshot,

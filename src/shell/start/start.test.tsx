@@ -1,6 +1,4 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {createUser} from '#/features/identity/account/userDocument';
@@ -15,6 +13,7 @@ import {
 } from '#/state/app/appSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {createAppStore} from '../store/createAppStore';
 import {forceStart} from './forceStart';
@@ -27,8 +26,7 @@ const advance = (milliseconds: number) => act(() => localServices.clock.advance(
 async function mount(useBehaviour: () => void) {
   const {store} = createAppStore();
   await advance(1);
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  renderHook(useBehaviour, {wrapper});
+  renderHook(useBehaviour, inStore(store));
   return store;
 }
 

@@ -1,7 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
 import i18next from 'i18next';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {ONE_HOUR_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {setupI18n} from '#/core/languages/setupI18n';
@@ -11,6 +9,7 @@ import {setAppsflyerInit, setIsNetworkAvailable, setRemoteConfigInit} from '#/st
 import {getServerNow} from '#/state/app/getServerNow';
 import {setLanguage} from '#/state/language/languageSlice';
 import {setConversionData} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {createAppStore} from '../store/createAppStore';
 import {getServerTimeStamp} from './getServerTimeStamp';
@@ -23,10 +22,7 @@ const settle = () => act(() => localServices.clock.advance(1_000));
 
 function start(useBehaviour: () => void) {
   const {store} = createAppStore();
-  const mount = () =>
-    renderHook(useBehaviour, {
-      wrapper: ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>,
-    });
+  const mount = () => renderHook(useBehaviour, inStore(store));
   return {store, mount};
 }
 

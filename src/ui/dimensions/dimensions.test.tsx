@@ -9,6 +9,7 @@ import {clockControls} from '#/platform/clock/clock';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {appReducer} from '#/state/app/appSlice';
 import {useStyles} from '#/ui/styles/useStyles';
+import {turnTo} from '#tests/turnTo';
 
 import {useDimensions} from './DimensionsContext';
 import {getDimensionsInfo} from './DimensionsInfo';
@@ -51,15 +52,13 @@ test('a rotation is drawn at once, with styles for the new window', async () => 
   const {store, screen} = renderInProvider(() => (
     <Text>{`${useDimensions().layoutBasis} ${useStyles(getSize)}`}</Text>
   ));
-  const announce = (width: number, height: number) =>
-    act(() => deviceEvents.emit('qv:rotationWindowSize', {width, height}));
 
-  announce(375, 812);
+  await turnTo(375, 812);
   screen.getByText('375x812 100');
 
   act(() => deviceEvents.emit('qv:rotationAnchoring'));
   expect(isNativeScrollAnchoringPending()).toBe(true);
-  announce(900, 1280);
+  await turnTo(900, 1280);
   screen.getByText(/^900x1280 133\.3/);
   expect(isNativeScrollAnchoringPending()).toBe(false);
   expect(store.getState().App.hasEnteredLargeScreen).toBe(true);
@@ -69,14 +68,14 @@ test('a rotation is drawn at once, with styles for the new window', async () => 
   expect(isRotationSettling()).toBe(false);
 });
 
-test("texts follow the viewer's text size while the app runs, as far as there is room", () => {
+test("texts follow the viewer's text size while the app runs, as far as there is room", async () => {
   const getSize = () => Math.round(fontSize(100));
   const {screen} = renderInProvider(() => <Text>{useStyles(getSize)}</Text>);
   function choose(fontScale: number) {
     const size = {width: 375, height: 812, scale: 2, fontScale};
     act(() => Dimensions.set({window: size, screen: size}));
   }
-  act(() => deviceEvents.emit('qv:rotationWindowSize', {width: 375, height: 812}));
+  await turnTo(375, 812);
   for (const [fontScale, size] of [
     [0.85, 85],
     [1, 100],

@@ -1,6 +1,4 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {type PropsWithChildren} from 'react';
-import {Provider} from 'react-redux';
 
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
@@ -10,6 +8,7 @@ import {setRemoteConfigInit} from '#/state/app/appSlice';
 import {getSeriesByIdsListRequest} from '#/state/catalogue/seriesRequests';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {getWatchHistoryRequest} from '#/state/library/watchHistoryRequests';
+import {inStore} from '#tests/inStore';
 
 import {useSeriesCacheInvalidation} from './useSeriesCacheInvalidation';
 
@@ -25,8 +24,7 @@ test('series that changed since the last start are read anew, also when the hist
   store.dispatch(getSeriesByIdsListRequest.fulfilled([old], {seriesIds: ['seen']}));
 
   setConfigOverride('main_screen_cache_key', 'changed');
-  const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  renderHook(useSeriesCacheInvalidation, {wrapper});
+  renderHook(useSeriesCacheInvalidation, inStore(store));
   act(() => void store.dispatch(setRemoteConfigInit(true)));
   await waitFor(() => expect(selectorSeriesById(store.getState(), 'seen')?.name).toBe('New name'));
 });

@@ -6,9 +6,6 @@ import {getKelvoranChannelSeriesRequest} from '#/state/creator/kelvoranRequests'
 
 import {checkLinkedSeries} from './checkLinkedSeries';
 
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
-
 const {clock, documents, remoteConfig} = localServices;
 
 async function start({isAvailable = true} = {}) {

@@ -1,7 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {act, render, waitFor} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
 
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
@@ -9,39 +6,24 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setAvailableHomeTopTabs} from '#/state/app/appSlice';
 import {setLanguage} from '#/state/language/languageSlice';
+import {onScreen} from '#tests/onScreen';
 
 import {useKelvoranChannel} from './useKelvoranChannel';
 
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
-
 const {appState, clock, documents, remoteConfig} = localServices;
-const Stack = createNativeStackNavigator();
 
 /** Names of what is out, and of what is to come. */
 async function openChannel(seriesIds: string[]) {
   remoteConfig.update({kelvoran_channel: JSON.stringify({enabled: true, seriesIds})});
   await initRemoteConfigWithDefaults();
   const {store} = createAppStore();
-  let lists = ['', ''];
-  function Channel() {
-    const {released, upcoming} = useKelvoranChannel();
-    lists = [released, upcoming].map(list => list.map(({name}) => name).join());
-    return null;
-  }
   store.dispatch(setLanguage(ELanguage.English));
   store.dispatch(setAvailableHomeTopTabs({moviesTabAvailable: false, kelvoranTabAvailable: true}));
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="KELVORAN" component={Channel} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const {result} = renderHook(useKelvoranChannel, onScreen(store));
+  const lists = () =>
+    [result.current.released, result.current.upcoming].map(list => list.map(({name}) => name).join());
   const shows = (...expected: string[]) =>
-    waitFor(() => expect(lists).toEqual(expected), {timeout: 20 * ONE_SECOND_IN_MS});
+    waitFor(() => expect(lists()).toEqual(expected), {timeout: 20 * ONE_SECOND_IN_MS});
   return {store, shows};
 }
 

@@ -1,15 +1,12 @@
 import {act, render, waitFor} from '@testing-library/react-native';
 import {useEffect} from 'react';
-import {Provider} from 'react-redux';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {searchClient} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
+import {inStore} from '#tests/inStore';
 
 import {SearchContext, useFoundSeries} from './SearchContext';
-
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
 type Found = ReturnType<typeof useFoundSeries>;
 
@@ -28,13 +25,11 @@ function start() {
     lists.add(next.series);
   };
   const draw = (tag: string) => (
-    <Provider store={store}>
-      <SearchContext filters="status:prod" facetFilters={[`tags:${tag}`]} hitsPerPage={2}>
-        <Probe onFound={keep} />
-      </SearchContext>
-    </Provider>
+    <SearchContext filters="status:prod" facetFilters={[`tags:${tag}`]} hitsPerPage={2}>
+      <Probe onFound={keep} />
+    </SearchContext>
   );
-  const {rerender} = render(draw('Mafia'));
+  const {rerender} = render(draw('Mafia'), inStore(store));
   return {
     choose: (tag: string) => rerender(draw(tag)),
     found: () => found,

@@ -1,6 +1,5 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createAppStore} from '#/shell/store/createAppStore';
@@ -8,9 +7,6 @@ import {selectorFinishedEpisodesBySeriesId} from '#/state/library/watchHistorySe
 import {setUser} from '#/state/profile/userSlice';
 
 import {offlineJournal} from './offlineJournal';
-
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
 const {documents, network} = localServices;
 

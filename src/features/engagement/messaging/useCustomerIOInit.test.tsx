@@ -1,20 +1,18 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {type PropsWithChildren} from 'react';
-import {Provider} from 'react-redux';
 
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsCustomerIOIdentified} from '#/state/app/appSelectors';
 import {setIsSplashScreenHidden} from '#/state/app/appSlice';
 import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 import {setNotificationToggle, setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {useCustomerIOInit} from './useCustomerIOInit';
 
 function mount() {
   const {store} = createAppStore();
   store.dispatch(setUser({userId: 'guest'}));
-  const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  renderHook(useCustomerIOInit, {wrapper});
+  renderHook(useCustomerIOInit, inStore(store));
   return store;
 }
 

@@ -1,12 +1,11 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {type EngagementModalOptions} from '#/features/engagement/sheets/EngagementModalOptions';
 import {engagementModals} from '#/features/engagement/sheets/engagementModals';
 import {registerModal} from '#/navigation/modals/registeredModals';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorModalData} from '#/state/app/modalsSelectors';
+import {inStore} from '#tests/inStore';
 
 import {useEngagementFirst} from './useEngagementFirst';
 
@@ -14,8 +13,7 @@ const {clock} = localServices;
 
 test('what was pressed follows a refusal, not an agreement, and comes at once when nobody asks', async () => {
   const {store} = createAppStore();
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  const {result} = renderHook(() => useEngagementFirst('test'), {wrapper});
+  const {result} = renderHook(() => useEngagementFirst('test'), inStore(store));
   const goOn = jest.fn();
   const press = () => act(() => result.current(goOn));
   press();

@@ -1,8 +1,5 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
-import {Provider} from 'react-redux';
 
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {ELanguage} from '#/core/constants/enumerations/ELanguage';
@@ -19,6 +16,7 @@ import {languageChanged} from '#/state/language/languageActions';
 import {setLanguage, setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {setLastCompletedSeriesId} from '#/state/library/recommendedSeriesSlice';
 import {setSessionCounter, setUser} from '#/state/profile/userSlice';
+import {onScreen} from '#tests/onScreen';
 
 import {getComingSoonSeries} from '../comingSoon/getComingSoonSeries';
 import {useExclusiveSeriesPages} from '../exclusives/useLikesPages';
@@ -29,11 +27,7 @@ import {useHomeLoads} from './useHomeLoads';
 import {useHomePages} from './useHomePages';
 import {useHomeScreenSessionShuffle} from './useHomeScreenSessionShuffle';
 
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
-
 const {analytics, appState, clock, documents, http, network, random, remoteConfig} = localServices;
-const Stack = createNativeStackNavigator();
 
 let unmount = () => {};
 
@@ -59,15 +53,7 @@ async function openHome(useData: () => (() => void) | void = useHomeLoads, isDoc
     await clock.advance(ONE_DAY_IN_MS);
     await store.dispatch(loadHomeScreen());
   }
-  ({unmount} = render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="HOME" component={HomeTab} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  ));
+  ({unmount} = render(<HomeTab />, onScreen(store)));
   const until = (isReached: (state: RootState['MainScreen']) => boolean) =>
     waitFor(() => expect(isReached(store.getState().MainScreen)).toBe(true), {
       timeout: 20 * ONE_SECOND_IN_MS,

@@ -1,17 +1,15 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
 import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
+import {inStore} from '#tests/inStore';
 
 import {EPhoneStep} from './EPhoneStep';
 import {usePhoneOtp} from './usePhoneOtp';
 
 const {clock, http, phone} = localServices;
 const {store} = createAppStore();
-const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
 
 const sentCodes = () => http.requests().filter(({path}) => path === 'phoneApi/verifyCode').length;
 let lastNumber = 1234560;
@@ -33,7 +31,7 @@ async function start() {
         setStep,
         completeVerification,
       }),
-    {wrapper},
+    inStore(store),
   );
   const enter = async (code: string) => {
     act(() => result.current.changeSmsCode(code));

@@ -1,7 +1,6 @@
 import {render, screen, waitFor} from '@testing-library/react-native';
 import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
-import {Provider} from 'react-redux';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {useAppSelector} from '#/core/store/hooks';
@@ -17,6 +16,7 @@ import {setReqComplete} from '#/state/app/appSlice';
 import {selectorPendingAnonymousReset} from '#/state/identity/authSelectors';
 import {toggleRemindMeSeries} from '#/state/profile/profileSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
+import {inStore} from '#tests/inStore';
 
 import {removeUser} from '../account/removeUser';
 import {updateUser} from '../account/userDocument';
@@ -26,9 +26,6 @@ import {useAuthCreateUser} from './useAuthCreateUser';
 jest.mock('#/platform/blockStore/blockStore', () =>
   jest.requireActual('#/platform/blockStore/blockStore.web'),
 );
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
-
 const {auth, clock, crashReports, documents, http, network, remoteConfig} = localServices;
 const SLOT = 'com.tornivelas.restore.v1';
 const readSlot = async () =>
@@ -52,11 +49,7 @@ function Root() {
 let close = () => {};
 async function launch() {
   const {store, saveNow} = createAppStore();
-  const {unmount} = render(
-    <Provider store={store}>
-      <Root />
-    </Provider>,
-  );
+  const {unmount} = render(<Root />, inStore(store));
   close = () => {
     saveNow();
     unmount();

@@ -1,13 +1,9 @@
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {setUser} from '#/state/profile/userSlice';
 
 import {getWatchEpisodesHistory} from './getWatchEpisodesHistory';
 import {saveEpisodeProgress} from './saveEpisodeProgress';
-
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
 const {documents} = localServices;
 

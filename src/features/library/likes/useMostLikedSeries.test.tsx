@@ -1,16 +1,12 @@
 import {renderHook, waitFor} from '@testing-library/react-native';
-import {type PropsWithChildren} from 'react';
-import {Provider} from 'react-redux';
 
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {useMostLikedSeries} from './useMostLikedSeries';
-
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
 async function withdraw(ids: readonly string[]) {
   localServices.remoteConfig.update({remove_content_data: JSON.stringify(ids)});
@@ -24,9 +20,7 @@ test('withdrawn series leave My List, and where none is left nobody asks again a
   const held = () => store.getState().Saved.mostLikedSeriesIds;
   async function open() {
     dispatch.mockClear();
-    const {result, unmount} = renderHook(useMostLikedSeries, {
-      wrapper: ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
-    });
+    const {result, unmount} = renderHook(useMostLikedSeries, inStore(store));
     await waitFor(() => expect(result.current).toBe(false), {timeout: 20 * ONE_SECOND_IN_MS});
     unmount();
   }

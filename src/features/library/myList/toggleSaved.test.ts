@@ -5,9 +5,6 @@ import {setUser} from '#/state/profile/userSlice';
 
 import {toggleSaved} from './toggleSaved';
 
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
-
 const {analytics, clock, documents} = localServices;
 
 test('a series goes on My List and off again, and events tell of both', async () => {

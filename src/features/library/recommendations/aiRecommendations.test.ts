@@ -11,9 +11,6 @@ import {getAiExitRecommendedSeries} from './getAiExitRecommendedSeries';
 import {getFinishRecommendations} from './getFinishRecommendations';
 import {logAiUserEvent} from './logAiUserEvent';
 
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
-
 const {analytics, documents, http, remoteConfig} = localServices;
 
 async function launch(config = {enableMainScreen: false, enableExit: true}) {

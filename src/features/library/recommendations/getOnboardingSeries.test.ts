@@ -1,11 +1,7 @@
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {createAppStore} from '#/shell/store/createAppStore';
 
 import {getRecommendedOnboardingSeries} from './getOnboardingSeries';
-
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
 const {documents, remoteConfig} = localServices;
 

@@ -1,5 +1,5 @@
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
-import {ONE_HOUR_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {ONE_HOUR_IN_MS} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {clock} from '#/platform/clock/clock';
 import {authService} from '#/platform/services';
@@ -10,9 +10,6 @@ import {getPostPlayFirstEpisodes} from './getPostPlayFirstEpisodes';
 import {getPostPlayRecommendations} from './getPostPlayRecommendations';
 import {getRecommendedSeries} from './getRecommendedSeries';
 import {getPreviewMediaType, pickPreviewCreative} from './previewCreatives';
-
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
 const {documents, http, remoteConfig} = localServices;
 const FINISHED = 'three_minute_husband';

@@ -1,36 +1,25 @@
-import {type ReactNode} from 'react';
 import {act, renderHook} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
 
 import {clockControls} from '#/platform/clock/clock';
-import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {orientation} from '#/platform/orientation/orientation';
 import {deviceWindow} from '#/platform/window/deviceWindow';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsMoviePlayerFullscreen} from '#/state/app/appSelectors';
-import {DimensionsProvider} from '#/ui/dimensions/DimensionsProvider';
-import {SheetHost, usePresentedSheets} from '#/ui/sheets/SheetHost';
+import {usePresentedSheets} from '#/ui/sheets/SheetHost';
+import {onScreen} from '#tests/onScreen';
+import {turnTo} from '#tests/turnTo';
 
 import {useMovieFullscreen} from './useMovieFullscreen';
 
 jest.spyOn(deviceWindow, 'screen').mockReturnValue({width: 375, height: 812});
 const lock = jest.spyOn(orientation, 'lock');
 
-const turnTo = (width: number, height: number) =>
-  act(async () => deviceEvents.emit('qv:rotationWindowSize', {width, height}));
 const pass = (milliseconds: number) => act(() => clockControls.advance(milliseconds));
 
 async function openMovie({turns}: {turns: boolean}) {
   lock.mockReset().mockResolvedValue(turns);
   const {store} = createAppStore();
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <Provider store={store}>
-      <DimensionsProvider>
-        <SheetHost>{children}</SheetHost>
-      </DimensionsProvider>
-    </Provider>
-  );
-  const {result} = renderHook(() => ({...useMovieFullscreen(), ...usePresentedSheets()}), {wrapper});
+  const {result} = renderHook(() => ({...useMovieFullscreen(), ...usePresentedSheets()}), onScreen(store));
   await turnTo(375, 812);
   return {result, holdsLayout: () => selectorIsMoviePlayerFullscreen(store.getState())};
 }

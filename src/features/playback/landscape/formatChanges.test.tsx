@@ -1,28 +1,26 @@
-import {type ReactNode} from 'react';
 import {act, renderHook} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
 
 import {clockControls} from '#/platform/clock/clock';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
 import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
+import {inStore} from '#tests/inStore';
 
 import {usePlayerOrientationChangedEvent} from './usePlayerOrientationChangedEvent';
 import {useRunAfterVerticalSwitch} from './useRunAfterVerticalSwitch';
 
 function openStore() {
   const {store} = createAppStore();
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
   const setHorizontal = (isHorizontal: boolean) =>
     act(() => void store.dispatch(setIsHorizontalFormat(isHorizontal)));
-  return {store, wrapper, setHorizontal};
+  return {store, setHorizontal};
 }
 
 test('an action waits for the vertical format and is dropped when the player turns again', async () => {
-  const {store, wrapper, setHorizontal} = openStore();
+  const {store, setHorizontal} = openStore();
   const action = jest.fn();
-  const {result} = renderHook(() => useRunAfterVerticalSwitch(action), {wrapper});
+  const {result} = renderHook(() => useRunAfterVerticalSwitch(action), inStore(store));
   const settle = () => act(() => clockControls.advance(10));
 
   await setHorizontal(true);
@@ -39,9 +37,9 @@ test('an action waits for the vertical format and is dropped when the player tur
 
 test('a player that opens in landscape tells of its turns from the second one on', async () => {
   localAnalytics.clear();
-  const {wrapper, setHorizontal} = openStore();
+  const {store, setHorizontal} = openStore();
   await setHorizontal(true);
-  renderHook(() => usePlayerOrientationChangedEvent('player'), {wrapper});
+  renderHook(() => usePlayerOrientationChangedEvent('player'), inStore(store));
   await setHorizontal(false);
   expect(localAnalytics.events()).toEqual([]);
   await setHorizontal(true);

@@ -1,51 +1,33 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {act, render} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
+import {act, renderHook} from '@testing-library/react-native';
 
 import {setConfigOverride} from '#/core/storage/configOverrides';
 import {clockControls} from '#/platform/clock/clock';
-import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {deviceWindow} from '#/platform/window/deviceWindow';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorHasClosedPlayerThisSession} from '#/state/app/appSelectors';
 import {getRecommendedSeriesRequest} from '#/state/library/recommendedSeriesRequests';
 import {selectorIsFinishRecommendedSeriesModalVisible} from '#/state/library/recommendedSeriesSelectors';
-import {DimensionsProvider} from '#/ui/dimensions/DimensionsProvider';
+import {onScreen} from '#tests/onScreen';
+import {turnTo} from '#tests/turnTo';
 
 import {useIsHorizontalFinishContentHidden} from './useHorizontalFinish';
 import {useHorizontalFormatFinish} from './useHorizontalFormatFinish';
 
-const Stack = createNativeStackNavigator();
 jest.spyOn(deviceWindow, 'screen').mockReturnValue({width: 375, height: 812});
 // Time moves by `advance` alone, however long the machine takes.
 const startedAt = performance.now();
 jest.spyOn(performance, 'now').mockReturnValue(startedAt);
-const turnTo = (width: number, height: number) =>
-  act(async () => deviceEvents.emit('qv:rotationWindowSize', {width, height}));
 
 async function openPlayer() {
   const {store} = createAppStore();
-  let player!: ReturnType<typeof useHorizontalFormatFinish> & {isHidden: boolean};
-  function Player() {
-    player = {...useHorizontalFormatFinish(), isHidden: useIsHorizontalFinishContentHidden()};
-    return null;
-  }
-  render(
-    <Provider store={store}>
-      <DimensionsProvider>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="player" component={Player} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </DimensionsProvider>
-    </Provider>,
+  const {result} = renderHook(
+    () => ({...useHorizontalFormatFinish(), isHidden: useIsHorizontalFinishContentHidden()}),
+    onScreen(store),
   );
   await turnTo(812, 375);
   return {
     store,
-    getPlayer: () => player,
+    getPlayer: () => result.current,
     hasLeft: () => selectorHasClosedPlayerThisSession(store.getState()),
   };
 }

@@ -1,16 +1,14 @@
-import {type ReactNode} from 'react';
 import {type UnknownAction} from '@reduxjs/toolkit';
 import {act, renderHook} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
 
 import {clockControls} from '#/platform/clock/clock';
-import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {orientation} from '#/platform/orientation/orientation';
 import {deviceWindow} from '#/platform/window/deviceWindow';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsHorizontalFinishPending, setIsHorizontalFormat} from '#/state/playback/playerSlice';
-import {DimensionsProvider} from '#/ui/dimensions/DimensionsProvider';
-import {SheetHost, usePresentedSheets} from '#/ui/sheets/SheetHost';
+import {usePresentedSheets} from '#/ui/sheets/SheetHost';
+import {onScreen} from '#tests/onScreen';
+import {turnTo} from '#tests/turnTo';
 
 import {useHorizontalFormatOrientation} from './useHorizontalFormatOrientation';
 
@@ -20,21 +18,11 @@ const lock = jest.spyOn(orientation, 'lock').mockResolvedValue(true);
 async function openPlayer() {
   lock.mockClear();
   const {store} = createAppStore();
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <Provider store={store}>
-      <DimensionsProvider>
-        <SheetHost>{children}</SheetHost>
-      </DimensionsProvider>
-    </Provider>
-  );
-  const {result, unmount} = renderHook(
-    () => {
-      useHorizontalFormatOrientation();
-      return usePresentedSheets();
-    },
-    {wrapper},
-  );
-  await act(async () => deviceEvents.emit('qv:rotationWindowSize', {width: 375, height: 812}));
+  const {result, unmount} = renderHook(() => {
+    useHorizontalFormatOrientation();
+    return usePresentedSheets();
+  }, onScreen(store));
+  await turnTo(375, 812);
   return {
     unmount,
     changeSheets: (difference: 1 | -1) => act(async () => result.current.change(difference)),

@@ -11,9 +11,6 @@ import {setUser} from '#/state/profile/userSlice';
 import {type PlayedEpisode} from '../events/PlayedEpisode';
 import {seriesJournal} from './seriesJournal';
 
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
-
 const {clock, documents} = localServices;
 
 function launch() {

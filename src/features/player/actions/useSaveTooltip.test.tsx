@@ -1,7 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
 
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {runEscapeHandlers} from '#/platform/back/escapeStack';
@@ -12,11 +9,11 @@ import {
   selectorIsSaveTooltipVisible,
   selectorSaveTooltipDismissedSeriesIds,
 } from '#/state/library/savedSelectors';
+import {onScreen} from '#tests/onScreen';
 
 import {SaveActionWithTooltip} from './SaveActionWithTooltip';
 import {useSaveTooltip} from './useSaveTooltip';
 
-const Stack = createNativeStackNavigator();
 const leave = jest.fn();
 
 function Cell({seriesId}: {seriesId: string}) {
@@ -29,22 +26,12 @@ async function openInvited() {
   jest.replaceProperty(appLaunchParamsUtils, 'forceSaveTooltipEligible', true);
   const {store} = createAppStore();
   const draw = (seriesId: string) => (
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="player">
-            {() => (
-              <>
-                <WayBack onBack={leave} />
-                <Cell key={seriesId} seriesId={seriesId} />
-              </>
-            )}
-          </Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>
+    <>
+      <WayBack onBack={leave} />
+      <Cell key={seriesId} seriesId={seriesId} />
+    </>
   );
-  const {rerender} = render(draw('first'));
+  const {rerender} = render(draw('first'), onScreen(store));
   await act(() => clockControls.advance(1_500));
   expect(selectorIsSaveTooltipVisible(store.getState())).toBe(true);
   return {

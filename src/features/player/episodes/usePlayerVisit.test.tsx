@@ -1,16 +1,14 @@
 import {renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setPlaybackSpeed} from '#/state/playback/playerSlice';
+import {inStore} from '#tests/inStore';
 
 import {usePlayerVisit} from './usePlayerVisit';
 
 test('what was set for one series doesn’t meet the next, in whatever order the screens change', () => {
   const {store} = createAppStore();
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  const visit = () => renderHook(usePlayerVisit, {wrapper});
+  const visit = () => renderHook(usePlayerVisit, inStore(store));
   const player = () => store.getState().Player;
 
   const first = visit();

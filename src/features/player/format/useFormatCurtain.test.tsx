@@ -1,56 +1,32 @@
-import {type ReactNode} from 'react';
-import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {act, render} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
+import {act, renderHook} from '@testing-library/react-native';
 
 import {clockControls} from '#/platform/clock/clock';
-import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {deviceWindow} from '#/platform/window/deviceWindow';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsHorizontalFinishPending, setIsHorizontalFormat} from '#/state/playback/playerSlice';
-import {DimensionsProvider} from '#/ui/dimensions/DimensionsProvider';
+import {onScreen} from '#tests/onScreen';
+import {turnTo} from '#tests/turnTo';
 
 import {useFormatCurtain} from './useFormatCurtain';
-
-const Stack = createNativeStackNavigator();
 
 async function openPlayer(width: number, height: number) {
   jest.spyOn(deviceWindow, 'screen').mockReturnValue({width, height});
   const {store} = createAppStore();
-  let phase = '';
-  function Player(): ReactNode {
-    phase = useFormatCurtain();
-    return null;
-  }
-  render(
-    <Provider store={store}>
-      <DimensionsProvider>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="player" component={Player} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </DimensionsProvider>
-    </Provider>,
-  );
-  const turnTo = (...[across, down]: [number, number]) =>
-    act(async () => deviceEvents.emit('qv:rotationWindowSize', {width: across, height: down}));
+  const {result} = renderHook(useFormatCurtain, onScreen(store));
   await turnTo(width, height);
   return {
-    turnTo,
     setHorizontal: (isHorizontal: boolean) =>
       act(async () => void store.dispatch(setIsHorizontalFormat(isHorizontal))),
     finish: () => act(async () => void store.dispatch(setIsHorizontalFinishPending(true))),
     async after(milliseconds: number) {
       await act(() => clockControls.advance(milliseconds));
-      return phase;
+      return result.current;
     },
   };
 }
 
 test('the curtain rises soon after the phone has turned, and at last when it never does', async () => {
-  const {turnTo, setHorizontal, after} = await openPlayer(375, 812);
+  const {setHorizontal, after} = await openPlayer(375, 812);
   expect(await after(0)).toBe('idle');
   await setHorizontal(true);
   expect(await after(300)).toBe('dimming');

@@ -1,5 +1,4 @@
 import {act, render} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
 
 import {type EpisodeToPlay} from '#/core/records/RecommendedSeries';
 import {clockControls} from '#/platform/clock/clock';
@@ -8,6 +7,7 @@ import {randomControls} from '#/platform/random/random';
 import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized} from '#/state/app/appSlice';
+import {inStore} from '#tests/inStore';
 
 import {RecommendedSeriesPlayer} from './RecommendedSeriesPlayer';
 
@@ -29,14 +29,12 @@ test('the time to a preview’s first picture is reported, and not that of one t
   store.dispatch(setIsBytePlusInitialized(true));
   randomControls.use(() => 0);
   const draw = (canPlay: boolean) => (
-    <Provider store={store}>
-      <RecommendedSeriesPlayer isMuted episode={EPISODE} canPlay={canPlay} height={100} />
-    </Provider>
+    <RecommendedSeriesPlayer isMuted episode={EPISODE} canPlay={canPlay} height={100} />
   );
   const countReported = () =>
     localAnalytics.spans().filter(({name}) => name === 'tt_start_recommended_series').length;
 
-  const {rerender} = render(draw(true));
+  const {rerender} = render(draw(true), inStore(store));
   await pass(500);
   rerender(draw(false));
   await pass(1_000);

@@ -1,6 +1,4 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {setupI18n} from '#/core/languages/setupI18n';
 import {type EngagementModalOptions} from '#/features/engagement/sheets/EngagementModalOptions';
@@ -10,6 +8,7 @@ import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorModalData} from '#/state/app/modalsSelectors';
 import {selectorExclusiveTeaserRelease} from '#/state/catalogue/exclusiveTeaserSelectors';
 import {setExclusiveTeaser} from '#/state/catalogue/exclusiveTeaserSlice';
+import {inStore} from '#tests/inStore';
 
 import {useExclusiveTeaserRemind} from './useExclusiveTeaserRemind';
 
@@ -24,10 +23,9 @@ function start() {
     setExclusiveTeaser({group: 'test', assignedAt: 0, assignedSeriesId: 's', releases: {s: release}}),
   );
   const onDone = jest.fn();
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
   const {result} = renderHook(
     () => useExclusiveTeaserRemind({series, release, typeLabel: 'Ending', onDone}),
-    {wrapper},
+    inStore(store),
   );
   return {
     onDone,

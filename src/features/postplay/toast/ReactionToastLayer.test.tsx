@@ -1,6 +1,5 @@
 import {act, render} from '@testing-library/react-native';
 import {type ComponentProps} from 'react';
-import {Provider} from 'react-redux';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
 import {setConfigOverride} from '#/core/storage/configOverrides';
@@ -8,6 +7,7 @@ import {PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {clockControls} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
+import {inStore} from '#tests/inStore';
 
 // The toast brings it: loaded here, it takes none of the test's time.
 import '../postPlayScreens';
@@ -25,19 +25,17 @@ test('the question waits while the viewer pauses, and for nobody once the episod
   progress.set({position: 59.4, duration: 60});
   const draw = (controls: Partial<Props['controls']>) => (
     <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: 0, left: 0}}>
-      <Provider store={store}>
-        <ReactionToastLayer
-          cell={{series: {videoId: 's'}, video: {chapterId: 'e'}, isLast: true} as Props['cell']}
-          controls={{isInViewport: true, paused: true, showPoster: false, progress, ...controls}}
-        />
-      </Provider>
+      <ReactionToastLayer
+        cell={{series: {videoId: 's'}, video: {chapterId: 'e'}, isLast: true} as Props['cell']}
+        controls={{isInViewport: true, paused: true, showPoster: false, progress, ...controls}}
+      />
     </SafeAreaInsetsContext>
   );
   const isOpenAfterAnswerTime = async () => {
     await act(() => clockControls.advance(8_000));
     return pendingReaction.isOpen('s');
   };
-  const {rerender} = render(draw({}));
+  const {rerender} = render(draw({}), inStore(store));
   expect(await isOpenAfterAnswerTime()).toBe(true);
   rerender(draw({showPoster: true}));
   expect(await isOpenAfterAnswerTime()).toBe(false);

@@ -1,30 +1,25 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {type ReactNode, useEffect} from 'react';
-import {Provider} from 'react-redux';
+import {useEffect} from 'react';
 
 import {setupI18n} from '#/core/languages/setupI18n';
 import {showLanguage} from '#/core/languages/showLanguage';
 import {useAppSelector} from '#/core/store/hooks';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorLanguage} from '#/state/language/languageSelectors';
+import {inStore} from '#tests/inStore';
 
 import {useLanguageSelection} from './useLanguageSelection';
 
 /** As the app does it: the texts follow the stored language. */
-function Texts({children}: {children: ReactNode}) {
+function useShownSelection() {
   const language = useAppSelector(selectorLanguage);
   useEffect(() => void showLanguage(language), [language]);
-  return children;
+  return useLanguageSelection();
 }
 
 function open() {
   const {store} = createAppStore();
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <Provider store={store}>
-      <Texts>{children}</Texts>
-    </Provider>
-  );
-  const {result, unmount} = renderHook(useLanguageSelection, {wrapper});
+  const {result, unmount} = renderHook(useShownSelection, inStore(store));
   return {unmount, selection: () => result.current, stored: () => selectorLanguage(store.getState())};
 }
 

@@ -1,12 +1,11 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {setupI18n} from '#/core/languages/setupI18n';
 import {engagementModals} from '#/features/engagement/sheets/engagementModals';
 import {registerModal} from '#/navigation/modals/registeredModals';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setNotificationPermission} from '#/state/app/appSlice';
+import {inStore} from '#tests/inStore';
 
 import {useSeriesReminder} from './useSeriesReminder';
 
@@ -16,8 +15,7 @@ const series = {videoId: 'kel_the_drowned_chapel', name: 'The Drowned Chapel'};
 function start() {
   const {store} = createAppStore();
   registerModal('PushNotificationsModal');
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  const {result} = renderHook(() => useSeriesReminder({series, place: 'test'}), {wrapper});
+  const {result} = renderHook(() => useSeriesReminder({series, place: 'test'}), inStore(store));
   const logged = () =>
     analytics
       .events()

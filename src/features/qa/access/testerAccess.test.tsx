@@ -1,8 +1,6 @@
-import '../../../../tests/asNormalBuild';
+import '#tests/asNormalBuild';
 
 import {act, render, renderHook, screen} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
@@ -14,6 +12,7 @@ import {
   setIsChooseTimeFlowShown,
   setUseServerTimeModalVisible,
 } from '#/state/qa/cheatsSlice';
+import {inStore} from '#tests/inStore';
 
 import {handleToggleConfigMode} from '../configuration/handleToggleConfigMode';
 import {TesterTools} from './TesterTools';
@@ -26,9 +25,7 @@ async function start(listed: unknown) {
   remoteConfig.reset();
   remoteConfig.update({whitelisted_devices: listed});
   await initRemoteConfigWithDefaults();
-  const {store} = createAppStore();
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  return {store, wrapper};
+  return createAppStore().store;
 }
 
 afterEach(clearAllConfigOverrides);
@@ -44,22 +41,22 @@ test.each([
 ])('lets in %s: %j', async (_, listed, {userId, adId}: {userId?: string; adId?: string}, isAllowed) => {
   // Whoever can start the app with parameters can write this.
   setConfigOverride('whitelisted_devices', '[{"id": "ben"}]');
-  const {store, wrapper} = await start(listed);
+  const store = await start(listed);
   if (userId) store.dispatch(setUser({userId}));
   if (adId) store.dispatch(setMobileAdId(adId));
-  const {result} = renderHook(useIsCheatsAllowed, {wrapper});
+  const {result} = renderHook(useIsCheatsAllowed, inStore(store));
   expect(result.current).toBe(false);
   act(() => void store.dispatch(setRemoteConfigInit(true)));
   expect(result.current).toBe(isAllowed);
 });
 
 test('a start that a tester’s link holds up goes on for anybody else', async () => {
-  const {store, wrapper} = await start([{id: 'ann'}]);
+  const store = await start([{id: 'ann'}]);
   store.dispatch(setCheatsEnabled(true));
   store.dispatch(setIsChooseTimeFlowShown(true));
   store.dispatch(setUseServerTimeModalVisible(true));
   store.dispatch(setRemoteConfigInit(true));
-  render(<TesterTools />, {wrapper});
+  render(<TesterTools />, inStore(store));
   // It may be a tester who comes.
   expect(store.getState().Cheats.isChooseTimeFlowShown).toBe(true);
   act(() => void store.dispatch(setUser({userId: 'ben'})));
@@ -71,7 +68,7 @@ test('a start that a tester’s link holds up goes on for anybody else', async (
 });
 
 test('testers get a configuration of their own, also after a restart, until they leave it', async () => {
-  const {store} = await start([]);
+  const store = await start([]);
   const {getMainScreenAbcVariant} = await import('#/analytics/remoteConfig/remoteConfigGetters');
   const isTestConfigAtStart = () => createAppStore().store.getState().Cheats.isTestConfig;
   expect(getMainScreenAbcVariant()).toBe('A');

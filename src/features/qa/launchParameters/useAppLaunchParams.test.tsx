@@ -1,21 +1,18 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {getAlternativeConfigsSummary} from '#/core/storage/configOverrides';
 import {clipboard} from '#/platform/clipboard/clipboard';
 import {launchParameters} from '#/platform/launchParameters/launchParameters';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {useAppLaunchParams} from './useAppLaunchParams';
 
 function launchWith(parameters: Record<string, string>) {
   jest.spyOn(launchParameters, 'read').mockReturnValue(parameters);
   const {store} = createAppStore();
-  renderHook(useAppLaunchParams, {
-    wrapper: ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>,
-  });
+  renderHook(useAppLaunchParams, inStore(store));
   return store;
 }
 

@@ -1,11 +1,10 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
 import {clearUserReducer} from '#/state/profile/accountActions';
 import {setCountry, setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {openPqSupportChat, openSupportChat, subscribeToSupportChatClosed} from './openSupportChat';
 import {useInitIntercom} from './useInitIntercom';
@@ -19,8 +18,7 @@ const settle = () =>
 
 function start() {
   const {store} = createAppStore();
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  let {unmount} = renderHook(useInitIntercom, {wrapper});
+  let {unmount} = renderHook(useInitIntercom, inStore(store));
   const isReady = () => store.getState().App.isIntercomInitialized;
   return {
     dispatch: (action: Parameters<typeof store.dispatch>[0]) => act(() => store.dispatch(action)),
@@ -29,7 +27,7 @@ function start() {
     signOut() {
       unmount();
       store.dispatch(clearUserReducer());
-      ({unmount} = renderHook(useInitIntercom, {wrapper}));
+      ({unmount} = renderHook(useInitIntercom, inStore(store)));
     },
     unmount: () => unmount(),
   };

@@ -1,12 +1,11 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {type AcceptedLegalDoc} from '#/core/records/LegalDocs';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 import {setHasSeenUpdatedPoliciesModalV2, setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {acceptLegalDocs, getLegalDocsManifest} from './legalDocRecords';
 import {
@@ -67,8 +66,7 @@ async function startSync(
     await documents.set(`users/${userId}/docs/${type}`, record);
   store.dispatch(setUser({userId}));
   store.dispatch(setHasSeenUpdatedPoliciesModalV2(isNew));
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  const {unmount} = renderHook(useLegalDocsSync, {wrapper});
+  const {unmount} = renderHook(useLegalDocsSync, inStore(store));
   const settle = () => act(() => clock.advance(1000));
   await settle();
   await settle();

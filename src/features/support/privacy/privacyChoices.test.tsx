@@ -1,10 +1,9 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {type ReactNode} from 'react';
-import {Provider} from 'react-redux';
 
 import {attributionBridge} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {updateHasOptedOutOfSaleOrSharing} from '../legal/consentFlags';
 import {useSharingChoice} from './useSharingChoice';
@@ -18,8 +17,7 @@ test('partners learn nothing of a viewer who opted out, whose choice offline arr
   const {store} = createAppStore();
   await documents.set(`users/${userId}`, {userId});
   store.dispatch(setUser({userId}));
-  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-  const {unmount} = renderHook(useSharingChoice, {wrapper});
+  const {unmount} = renderHook(useSharingChoice, inStore(store));
   const choose = (hasOptedOutOfSaleOrSharing: boolean) =>
     act(() => store.dispatch(updateHasOptedOutOfSaleOrSharing({userId, hasOptedOutOfSaleOrSharing})));
   const isTold = () => {

@@ -1,13 +1,9 @@
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorSavedSeriesIds, selectorSavedSeriesTotalCount} from '#/state/library/savedSelectors';
 import {setUser} from '#/state/profile/userSlice';
 
 import {getSavedSeriesIds} from '../getSavedSeriesIds';
 import {removeFromMyList} from './removeFromMyList';
-
-// The demo catalogue loads with the first document.
-jest.setTimeout(30 * ONE_SECOND_IN_MS);
 
 const {documents, network} = localServices;
 const ROSA = {userId: 'rosa'};
