@@ -22,7 +22,7 @@ export function HorizontalPlayerSubtitles({text, isLandscape, raised}: Props) {
   const styles = useStyles(createStyles, isLandscape, raised, useSafeAreaInsets().bottom);
   if (!text) return null;
   return (
-    <SubtitleLine bottom={styles.line.bottom} left={styles.line.left} right={styles.line.right}>
+    <SubtitleLine bottom={styles.line.bottom} side={styles.line.paddingHorizontal}>
       <CustomText
         text={text}
         type={EText.Title3Medium}
@@ -37,9 +37,11 @@ export function HorizontalPlayerSubtitles({text, isLandscape, raised}: Props) {
 function createStyles(isLandscape: boolean, raised: boolean, safeBottom: number) {
   const size = isLandscape ? 22 : 20;
   const bottomInLandscape = raised ? safeBottom + verticalScale(88) : verticalScale(32);
-  const side = horizontalScale(isLandscape ? 48 : 24);
   return StyleSheet.create({
-    line: {bottom: isLandscape ? bottomInLandscape : verticalScale(12), left: side, right: side},
+    line: {
+      bottom: isLandscape ? bottomInLandscape : verticalScale(12),
+      paddingHorizontal: horizontalScale(isLandscape ? 48 : 24),
+    },
     text: {
       ...getSubtitleShadow(),
       fontSize: fontSize(size),

@@ -27,8 +27,8 @@ type Props = {
   containerHeight?: number;
   /** Where the controls are this high, the text stands right above them. */
   footerHeight?: number;
-  /** What lies beside the video, or over its sides. */
-  sides?: {left: number; right: number};
+  /** What lies beside the video, or over its edge. Kept free on both sides, so that short lines stay in the middle. */
+  side?: number;
 };
 
 /** The current line of the subtitles, low over the video and clear of the controls. */
@@ -40,7 +40,7 @@ export function BytePlayerSubtitles({
   bottomIntentShowControls = 0.1,
   containerHeight,
   footerHeight = 0,
-  sides = NO_SIDES,
+  side = 0,
 }: Props) {
   const styles = useStyles(createStyles);
   const {theme} = useColorTheme();
@@ -57,11 +57,7 @@ export function BytePlayerSubtitles({
     <>
       <View accessible aria-label={label} testID={label} style={styles.marker} />
       {language !== null && (
-        <SubtitleLine
-          bottom={bottom}
-          left={sides.left + styles.gap.width}
-          right={sides.right + styles.gap.width}
-        >
+        <SubtitleLine bottom={bottom} side={Math.max(side + styles.gap.minWidth, styles.gap.width)}>
           <CustomText
             text={subtitle}
             font={EFont.AlbertSansMedium}
@@ -74,8 +70,6 @@ export function BytePlayerSubtitles({
   );
 }
 
-const NO_SIDES = {left: 0, right: 0};
-
 const createStyles = () =>
   StyleSheet.create({
     marker: {
@@ -86,7 +80,7 @@ const createStyles = () =>
       height: moderateScale(8),
       pointerEvents: 'none',
     },
-    gap: {width: horizontalScale(20)},
+    gap: {width: horizontalScale(20), minWidth: horizontalScale(8)},
     text: {
       ...getSubtitleShadow(),
       fontSize: fontSize(26),

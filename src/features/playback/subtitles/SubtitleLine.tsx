@@ -8,17 +8,14 @@ import {ownLayout} from '#/ui/styles/ownLayout';
 type Props = {
   /** Above the lower edge of what it lies over. */
   bottom: number;
-  /** Kept free beside it. */
-  left: number;
-  right: number;
+  /** Kept free on both sides. */
+  side: number;
   children: ReactNode;
 };
 
 /** Moved, where another `bottom` in every frame would lay out the whole screen. */
-export const SubtitleLine = ({bottom, left, right, children}: Props) => (
-  <Animated.View
-    style={[styles.line, rise, {paddingLeft: left, paddingRight: right, transform: [{translateY: -bottom}]}]}
-  >
+export const SubtitleLine = ({bottom, side, children}: Props) => (
+  <Animated.View style={[styles.line, rise, {paddingHorizontal: side, transform: [{translateY: -bottom}]}]}>
     {children}
   </Animated.View>
 );

@@ -5,7 +5,12 @@ import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 import {useControlsFrame} from '../controls/useControlsFrame';
 import {type CellLayerProps} from './CellLayer';
 
-export function SubtitlesLayer({cell: {video}, controls, footerHeight}: CellLayerProps) {
+type Props = CellLayerProps & {
+  /** There are no actions beside them. */
+  isPlain?: boolean;
+};
+
+export function SubtitlesLayer({cell: {video}, controls, footerHeight, isPlain = false}: Props) {
   // A line would shine through what covers the player.
   const isCovered = useAppSelector(selectorIsPlayerPaused);
   const {side, besideActions} = useControlsFrame(video);
@@ -15,7 +20,7 @@ export function SubtitlesLayer({cell: {video}, controls, footerHeight}: CellLaye
       subtitle={controls.showPoster || isCovered ? '' : controls.subtitle}
       showControls={controls.showControls}
       footerHeight={footerHeight}
-      sides={{left: side, right: controls.showControls ? besideActions : side}}
+      side={controls.showControls && !isPlain ? besideActions : side}
     />
   );
 }

@@ -21,14 +21,15 @@ const withPlainExit = (Layer: ComponentType<CellLayerProps>) =>
     return <Layer {...props} controls={{...controls, requestPlayerExit: leaveOfflinePlayer}} />;
   };
 
+const PlainSubtitles = (props: CellLayerProps) => <SubtitlesLayer {...props} isPlain />;
 const PlainFooter = (props: CellLayerProps) => <PlayerFooter {...props} isPlain />;
 
 /** What lies over an episode that plays from the device, from the bottom to the top. */
 export const offlineLayers: readonly CellLayer[] = [
-  {name: 'keyboard', Layer: withPlainExit(KeyboardLayer)},
+  {name: 'keyboard', Layer: KeyboardLayer},
   {name: 'television', Layer: TelevisionNoticeLayer},
   {name: 'gestures', Layer: GestureLayer},
-  {name: 'subtitles', Layer: SubtitlesLayer},
+  {name: 'subtitles', Layer: PlainSubtitles},
   {name: 'tap to play', Layer: TapToPlayLayer},
   {name: 'footer', Layer: PlainFooter},
   {name: 'load error', Layer: withPlainExit(LoadErrorLayer)},
