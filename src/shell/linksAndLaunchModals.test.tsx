@@ -3,7 +3,6 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {type UnknownAction} from '@reduxjs/toolkit';
 import {act, render} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
 
 import {setConfigOverride} from '#/core/storage/configOverrides';
 import {goHome} from '#/features/playback/exit/leavePlayer';
@@ -28,6 +27,7 @@ import {selectorAreStartupModalsResolved} from '#/state/app/startupModalManagerS
 import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {setOnboardingFinished, setSessionCounter} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {buildStartupModals} from './startupModals/buildStartupModals';
 import {runStartupModals} from './startupModals/runStartupModals';
@@ -64,16 +64,15 @@ async function start(...before: UnknownAction[]) {
   store.dispatch(setAvailableHomeTopTabs({moviesTabAvailable: false, kelvoranTabAvailable: false}));
   store.dispatch(setOnboardingLanguageFinished(true));
   render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="ROOT" component={Tabs} />
-          <Stack.Screen name="ROOT_SERIES" component={SeriesStack} />
-          <Stack.Screen name="SEARCH" component={Nothing} />
-          <Stack.Screen name="TV_SIGN_IN" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="ROOT" component={Tabs} />
+        <Stack.Screen name="ROOT_SERIES" component={SeriesStack} />
+        <Stack.Screen name="SEARCH" component={Nothing} />
+        <Stack.Screen name="TV_SIGN_IN" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    inStore(store),
   );
   await settle();
   return store;

@@ -1,7 +1,6 @@
 import {type ReactNode} from 'react';
 import {act, render} from '@testing-library/react-native';
 import {configureStore} from '@reduxjs/toolkit';
-import {Provider} from 'react-redux';
 import {Dimensions, Text} from 'react-native';
 
 import {fontSize, horizontalScale} from '#/core/scaling/scaling';
@@ -9,6 +8,7 @@ import {clockControls} from '#/platform/clock/clock';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {appReducer} from '#/state/app/appSlice';
 import {useStyles} from '#/ui/styles/useStyles';
+import {inStore} from '#tests/inStore';
 import {turnTo} from '#tests/turnTo';
 
 import {useDimensions} from './DimensionsContext';
@@ -38,11 +38,10 @@ test.each([
 function renderInProvider(Probe: () => ReactNode) {
   const store = configureStore({reducer: {App: appReducer}});
   const screen = render(
-    <Provider store={store}>
-      <DimensionsProvider>
-        <Probe />
-      </DimensionsProvider>
-    </Provider>,
+    <DimensionsProvider>
+      <Probe />
+    </DimensionsProvider>,
+    inStore(store),
   );
   return {store, screen};
 }

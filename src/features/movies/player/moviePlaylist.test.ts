@@ -9,6 +9,7 @@ import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized} from '#/state/app/appSlice';
 import {closeStartupModal, openStartupModal} from '#/state/app/startupModalManagerSlice';
 import {setUser} from '#/state/profile/userSlice';
+import {episodeFacts} from '#tests/episodeFacts';
 
 import {moviePlaylist} from './moviePlaylist';
 
@@ -19,16 +20,9 @@ test('a movie saves its place as it plays, also after a jump back, and rests und
   store.dispatch(setUser({userId: 'u'}));
   store.dispatch(setIsBytePlusInitialized(true));
   const series = {id: 'm', videoId: 'm', name: 'Movie', seriesType: 'Movie'} as SeriesRecord;
-  const player = new EpisodePlayer({
-    video: {id: 'm1', chapterId: 'm1', position: 1, videoUrl: 'https://plain.example/film'},
-    series,
-    index: 0,
-    isLast: true,
-    onVideoEnd: () => undefined,
-    route: {series},
-    playlist: moviePlaylist,
-    isFocused: true,
-  });
+  const episode = {id: 'm1', chapterId: 'm1', position: 1, videoUrl: 'https://plain.example/film'};
+  const [facts] = episodeFacts(series, [episode], {playlist: moviePlaylist});
+  const player = new EpisodePlayer(facts!);
   const stop = player.start();
   drawPictures([player.slot]);
   await clockControls.advance(60);

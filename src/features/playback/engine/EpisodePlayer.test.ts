@@ -20,6 +20,7 @@ import {getWatchSeriesHistoryByIdRequest} from '#/state/library/watchHistoryRequ
 import {selectorByteCdnPenaltyUntil} from '#/state/playback/playerSelectors';
 import {setActiveIndex, setPlaybackQuality} from '#/state/playback/playerSlice';
 import {getAgeConfirmedSeriesIdsRequest} from '#/state/profile/userRequests';
+import {episodeFacts} from '#tests/episodeFacts';
 
 import {type EpisodeCell, type VideoEnd} from '../controls/EpisodeCell';
 import {type Playlist} from '../playlist/Playlist';
@@ -58,18 +59,7 @@ async function openSeries(fields: Partial<SeriesRecord> = {}, cell: Partial<Epis
   const series = {id: 's', videoId: 's', name: 'Series', coverUrl: '', status: 'prod', ...fields} as const;
   const ends: VideoEnd[] = [];
   const episodes = Array.from({length: 8}, (_, index) => episode(index + 1));
-  const facts = episodes.map((video, index) => ({
-    video,
-    nextEpisode: episodes[index + 1],
-    series,
-    index,
-    isLast: index === episodes.length - 1,
-    onVideoEnd: (end: VideoEnd) => void ends.push(end),
-    route: {series, place: 'Home'},
-    isFocused: true,
-    playlist: seriesPlaylist,
-    ...cell,
-  }));
+  const facts = episodeFacts(series, episodes, {onVideoEnd: end => void ends.push(end), ...cell});
   const players = facts.map(fact => new EpisodePlayer(fact));
   const open = () => {
     const stops = players.map(player => player.start());

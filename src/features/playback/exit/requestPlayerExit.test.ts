@@ -15,10 +15,10 @@ import {
   setIsHorizontalFormat,
   setSwipeUpShowed,
 } from '#/state/playback/playerSlice';
+import {episodeFacts} from '#tests/episodeFacts';
 
 import {drawPictures} from '../engine/drawPictures';
 import {EpisodePlayer} from '../engine/EpisodePlayer';
-import {seriesPlaylist} from '../playlist/seriesPlaylist';
 import {requestPlayerExit} from './requestPlayerExit';
 
 const hideControls = jest.fn();
@@ -36,16 +36,9 @@ async function openEpisode() {
     originalName: 'Original',
     totalEpisodes: 10,
   } as SeriesRecord;
-  const player = new EpisodePlayer({
-    video: {id: 'e12', chapterId: 'e12', position: 12, videoUrl: 'https://plain.example/12'},
-    series,
-    index: 0,
-    isLast: false,
-    onVideoEnd: () => undefined,
-    route: {series},
-    playlist: seriesPlaylist,
-    isFocused: true,
-  });
+  const episode = {id: 'e12', chapterId: 'e12', position: 12, videoUrl: 'https://plain.example/12'};
+  const [facts] = episodeFacts(series, [episode], {isLast: false});
+  const player = new EpisodePlayer(facts!);
   stop = player.start();
   drawPictures([player.slot]);
   await clockControls.advance(60);

@@ -9,13 +9,11 @@ import {setIsBytePlusInitialized, setRemoteConfigInit} from '#/state/app/appSlic
 import {selectorEpisodeFinishedTrackData} from '#/state/catalogue/seriesSelectors';
 import {selectorIsExternalPlaybackOwning} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
+import {episodeFacts} from '#tests/episodeFacts';
 
 import {drawPictures} from '../engine/drawPictures';
 import {EpisodePlayer} from '../engine/EpisodePlayer';
-import {seriesPlaylist} from '../playlist/seriesPlaylist';
 import {externalPlayback} from './ExternalPlayback';
-
-jest.mock('expo-video', () => jest.requireActual('#/platform/video/expoVideoStandIn'));
 
 const episode = (position: number): EpisodeRecord => ({
   id: `e${position}`,
@@ -34,21 +32,9 @@ async function openSeries() {
   store.dispatch(setIsBytePlusInitialized(true));
   store.dispatch(setRemoteConfigInit(true));
   const series = {id: 's', videoId: 's', name: 'Series', coverUrl: '', status: 'prod'} as const;
-  const episodes = [episode(1), episode(2)];
-  const players = episodes.map(
-    (video, index) =>
-      new EpisodePlayer({
-        video,
-        nextEpisode: episodes[index + 1],
-        series,
-        index,
-        isLast: index === 1,
-        onVideoEnd: ({isLast}) => void (isLast || store.dispatch(setActiveIndex(index + 1))),
-        route: {series},
-        isFocused: true,
-        playlist: seriesPlaylist,
-      }),
-  );
+  const players = episodeFacts(series, [episode(1), episode(2)], {
+    onVideoEnd: ({isLast}) => void (isLast || store.dispatch(setActiveIndex(1))),
+  }).map(facts => new EpisodePlayer(facts));
   const stops = players.map(player => player.start());
   drawPictures([...players.map(({slot}) => slot), externalPlayback.slot]);
   externalPlayback.start();

@@ -1,7 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
 
 import {setConfigOverride} from '#/core/storage/configOverrides';
 import {Navigation, navigationRef} from '#/navigation/Navigation';
@@ -16,6 +15,7 @@ import {
 import {closeModal} from '#/state/app/modalsSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {setPqFormAnswered, setSessionCounter, setUser} from '#/state/profile/userSlice';
+import {inStore} from '#tests/inStore';
 
 import {usePqFormTriggers} from './usePqFormTriggers';
 
@@ -35,7 +35,7 @@ function start({session = 2, user = {}} = {}) {
   const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
     act(() => actions.forEach(action => store.dispatch(action)));
   const {unmount} = render(
-    <Provider store={store}>
+    <>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="HOME" component={Nothing} />
@@ -43,7 +43,8 @@ function start({session = 2, user = {}} = {}) {
         </Stack.Navigator>
       </NavigationContainer>
       <Triggers />
-    </Provider>,
+    </>,
+    inStore(store),
   );
   dispatch(
     setUser({userId: 'ann', ...user}),
