@@ -9,9 +9,12 @@ import {type VideoEngine} from './VideoPlayer';
 
 const STORAGE_WAIT_MS = 3_000;
 
+/** Without them, as where a browser allows no storage, players load everything themselves. */
 let files: VideoFiles | undefined;
+let opening: Promise<void> | undefined;
 
 const preloader = new Preloader(async (source, signal) => {
+  await opening;
   if (simulatedFailure(source.url) === undefined)
     await files?.download(source, signal, connection.untilQuiet);
 });
@@ -27,8 +30,11 @@ const preloadedFiles = {
 
 export const videoEngine: VideoEngine = {
   async start(maxCacheSize) {
-    // Without them, as where a browser allows no storage, players load everything themselves.
-    files = await within(STORAGE_WAIT_MS, VideoFiles.open(maxCacheSize)).catch(() => undefined);
+    opening = VideoFiles.open(maxCacheSize).then(
+      opened => void (files = opened),
+      () => undefined,
+    );
+    await within(STORAGE_WAIT_MS, opening);
     network.subscribe(({isConnected}) => {
       if (isConnected !== false) return;
       for (const player of livePlayers) if (player instanceof ElementPlayer) player.loseNetwork();

@@ -1,7 +1,10 @@
+import {clockControls} from '../clock/clock';
+import {videoEngine} from './engine.web';
 import {Preloader} from './Preloader';
 import {RecentFiles} from './RecentFiles';
 
 const source = (key: string) => ({url: `https://videos.example/${key}`, cacheKey: key, vid: ''});
+const settle = () => new Promise(resolve => setImmediate(resolve));
 
 test('a new list aborts what it no longer holds and goes on with what it keeps', async () => {
   const steps: string[] = [];
@@ -16,7 +19,6 @@ test('a new list aborts what it no longer holds and goes on with what it keeps',
       });
     });
   });
-  const settle = () => new Promise(resolve => setImmediate(resolve));
 
   preloader.replace(['a', 'b', 'c'].map(source));
   preloader.replace(['b', 'a'].map(source));
@@ -48,4 +50,28 @@ test('the files unused for longest make room, never more than needed', () => {
   // The device has less room than hoped for.
   expect(files.makeRoom(30)).toEqual(['a']);
   expect(files.makeRoom(200)).toEqual(['c']);
+});
+
+test('a browser that opens its database late holds up the preloads, but no player', async () => {
+  const answer = (result: unknown) => {
+    const request = {result, onsuccess: () => {}};
+    setImmediate(() => request.onsuccess());
+    return request;
+  };
+  const files = {getAllKeys: () => answer([]), getAll: () => answer([])};
+  const database = {transaction: () => ({objectStore: () => files})};
+  const opening = {result: database, onsuccess: () => {}};
+  Object.assign(globalThis, {indexedDB: {open: () => opening}});
+  const load = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(null, {status: 404}));
+
+  const started = videoEngine.start(100);
+  await clockControls.advance(3_000);
+  await started;
+  videoEngine.preload(['a', 'b'].map(source));
+  await settle();
+  expect(load).not.toHaveBeenCalled();
+
+  opening.onsuccess();
+  for (let turn = 0; turn < 5; turn++) await settle();
+  expect(load.mock.calls.map(([url]) => url)).toEqual(['a', 'b'].map(key => source(key).url));
 });
