@@ -11,6 +11,7 @@ import {
   selectorIsRateUsFlowInProgress,
   selectorIsSplashScreenHidden,
 } from '#/state/app/appSelectors';
+import {setIsMyListTabTooltipVisible} from '#/state/app/appSlice';
 import {
   selectorAreStartupModalsResolved,
   selectorIsAnyManagedStartupModalOpen,
@@ -62,8 +63,16 @@ export function useMyListTabTooltipVisibility(enabled = true) {
 
   useEffect(() => {
     if (!isVisible) return;
-    return clock.after(appLaunchParamsUtils.myListTabTooltipVisibleTimeMs ?? VISIBLE_TIME_MS, closeByItself);
-  }, [isVisible]);
+    dispatch(setIsMyListTabTooltipVisible(true));
+    const cancel = clock.after(
+      appLaunchParamsUtils.myListTabTooltipVisibleTimeMs ?? VISIBLE_TIME_MS,
+      closeByItself,
+    );
+    return () => {
+      cancel();
+      dispatch(setIsMyListTabTooltipVisible(false));
+    };
+  }, [dispatch, isVisible]);
 
   return {isVisible, handleClose};
 }
