@@ -9,7 +9,6 @@ import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {selectorHasPersonalCollection} from '#/state/profile/userSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
-import {durations} from '#/ui/motion/motion';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -123,8 +122,9 @@ export function TagsSelectSection({
   );
 }
 
-const turning = {transitionProperty: 'transform', transitionDuration: durations.standard} as const;
-const growing = {transitionProperty: 'maxHeight', transitionDuration: durations.standard} as const;
+const evenly = {transitionDuration: 200, transitionTimingFunction: 'linear'} as const;
+const turning = {...evenly, transitionProperty: 'transform'} as const;
+const growing = {...evenly, transitionProperty: 'maxHeight'} as const;
 
 const createStyles = () =>
   StyleSheet.create({
