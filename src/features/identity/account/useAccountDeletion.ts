@@ -27,7 +27,7 @@ export function useAccountDeletion(close: () => void) {
   const user = useAppSelector(selectorUser);
   const wasInWeb = useAppSelector(selectorUserWasInWeb);
   const [isDeleting, setIsDeleting] = useState(false);
-  const isAnswered = useRef(false);
+  const isUnanswered = useRef(false);
 
   const logAnswer = (option: string, more?: {error: string}) =>
     AnalyticsModule.getInstance().logEvent('question_answered', {
@@ -44,7 +44,7 @@ export function useAccountDeletion(close: () => void) {
     if (isDeleting) return;
     setIsDeleting(true);
     // The restart takes the sheet away before the answer is here: that is no cancel.
-    isAnswered.current = true;
+    isUnanswered.current = false;
     const end = user ? await dispatch(removeUser()) : undefined;
     setIsDeleting(false);
     if (removeUser.fulfilled.match(end)) {
@@ -60,11 +60,13 @@ export function useAccountDeletion(close: () => void) {
   return {
     isDeleting,
     deleteAccount,
-    handleShown: () =>
-      AnalyticsModule.getInstance().logEvent('question_shown', {...QUESTION, option: 'delete / cancel'}),
+    handleShown() {
+      isUnanswered.current = true;
+      AnalyticsModule.getInstance().logEvent('question_shown', {...QUESTION, option: 'delete / cancel'});
+    },
     handleDismiss() {
-      if (!isAnswered.current) logAnswer('cancel');
-      isAnswered.current = false;
+      if (isUnanswered.current) logAnswer('cancel');
+      isUnanswered.current = false;
     },
   };
 }
