@@ -10,14 +10,15 @@ const DURATION_MS = 250;
  * Keeps a view above the keyboard. `offsetBelow` is what lies between the view and the window's edge already, in
  * layout points.
  */
-export function useKeyboardLift(offsetBelow: number) {
+export function useKeyboardLift(enabled: boolean, offsetBelow: number) {
   const height = useSharedValue(0);
   const safeBottom = useSafeAreaInsets().bottom;
 
   useEffect(() => {
-    const moveTo = (target: number, duration: number) => {
+    const moveTo = (target: number, duration = DURATION_MS) => {
       height.value = withTiming(target, {duration: duration || DURATION_MS});
     };
+    if (!enabled) return moveTo(0);
     const stopShow = softKeyboard.onShow(frame =>
       moveTo(frame.height && frame.height + safeBottom, frame.duration),
     );
@@ -26,7 +27,7 @@ export function useKeyboardLift(offsetBelow: number) {
       stopShow();
       stopHide();
     };
-  }, [height, safeBottom]);
+  }, [enabled, height, safeBottom]);
 
   return useAnimatedStyle(() => ({paddingBottom: Math.max(0, height.value - offsetBelow)}));
 }

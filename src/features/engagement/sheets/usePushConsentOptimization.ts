@@ -8,5 +8,5 @@ export function usePushConsentOptimization() {
     state => selectorIsRemoteConfigInit(state) && isPushConsentOptimizationEnabled(),
   );
   const isPushGranted = useAppSelector(selectorNotificationPermission) === 'granted';
-  return {isFeatureEnabled, shouldRun: isFeatureEnabled && !isPushGranted};
+  return {isFeatureEnabled, isPushGranted, shouldRun: isFeatureEnabled && !isPushGranted};
 }

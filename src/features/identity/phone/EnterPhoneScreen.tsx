@@ -80,7 +80,7 @@ export function EnterPhoneScreen({route}: Props) {
   const scrollHandler = useAnimatedScrollHandler(({contentOffset}) => {
     scrollY.value = contentOffset.y;
   });
-  const lift = useKeyboardLift(bottom);
+  const lift = useKeyboardLift(true, bottom);
 
   const isNumberStep = step === EPhoneStep.EnterPhone;
   const isBusy = otp.isRequesting || otp.isVerifying;

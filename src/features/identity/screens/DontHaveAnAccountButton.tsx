@@ -9,19 +9,17 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-/** Leads to a new account with an e-mail. */
-export function DontHaveAnAccountButton({fromOnboarding}: {fromOnboarding?: boolean}) {
+type Props = {onPress?: () => void; place?: string; fromOnboarding?: boolean};
+
+/** Leads to a new account with an e-mail, unless told otherwise. */
+export function DontHaveAnAccountButton({onPress, place = 'Sign in screen', fromOnboarding}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const signUp = () =>
     Navigation.navigate({
       routeName: Login.ROOT,
-      params: {
-        screen: Login.EMAIL_SIGN_UP,
-        params: {place: 'Sign in screen', fromOnboarding},
-        initial: false,
-      },
+      params: {screen: Login.EMAIL_SIGN_UP, params: {place, fromOnboarding}, initial: false},
     });
   return (
     <PressableScale
@@ -29,7 +27,7 @@ export function DontHaveAnAccountButton({fromOnboarding}: {fromOnboarding?: bool
       accessibilityLabel={t('iDoNotHaveAnAccount')}
       focusRingRadius={20}
       style={styles.button}
-      onPress={signUp}
+      onPress={onPress ?? signUp}
     >
       <CustomText
         text={t('iDoNotHaveAnAccount')}

@@ -33,7 +33,7 @@ export function SignInForm({title, subtitle, text, children, onBack, testID}: Pr
   const {width} = useDimensions();
   const {top, bottom} = useSafeAreaInsets();
   const styles = useStyles(createStyles, width, top, bottom);
-  const lift = useKeyboardLift(bottom);
+  const lift = useKeyboardLift(true, bottom);
   useScreenEscapeHandler(() => {
     onBack();
     return true;

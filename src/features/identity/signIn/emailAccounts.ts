@@ -89,17 +89,17 @@ export function handleSignUpWithEmail(
 }
 
 /** Nothing when the service didn't tell: that is no reason to take the e-mail for a new one. */
-export async function handleCheckUserEmailExists(email: string) {
-  if (selectorLoginInProgress(getState())) return undefined;
-  dispatch(setLoginInProgress(true));
+export async function handleCheckUserEmailExists(email: string, isSilent = false) {
+  const isAlone = !isSilent && !selectorLoginInProgress(getState());
+  if (isAlone) dispatch(setLoginInProgress(true));
   try {
     const [provider = ''] = await authService.fetchSignInMethodsForEmail(email);
     return {isExists: provider !== '', provider};
   } catch (error) {
     crashReporter.recordError(error, ErrorIds.useSocialSignInHandleCheckUserEmailExistsFailed);
-    showErrorAlert();
+    if (!isSilent) showErrorAlert();
     return undefined;
   } finally {
-    dispatch(setLoginInProgress(false));
+    if (isAlone) dispatch(setLoginInProgress(false));
   }
 }

@@ -23,7 +23,7 @@ export function TvSignInScreen({route}: {route: {params: ModalParams['TV_SIGN_IN
   const handleScroll = useAnimatedScrollHandler(({contentOffset}) => {
     scrollY.value = contentOffset.y;
   });
-  const lift = useKeyboardLift(bottom);
+  const lift = useKeyboardLift(true, bottom);
   const signIn = useTvSignIn(route.params?.code);
   return (
     <Container testID="tv_sign_in_screen" paddingTop={0}>

@@ -10,7 +10,10 @@ import {Button} from '#/ui/controls/Button';
 import {type MyListToggle, useMyListToggle} from './useMyListToggle';
 
 type Props = MyListToggle &
-  Pick<ComponentProps<typeof Button>, 'addStyles' | 'btnColor' | 'testID' | 'type'> & {
+  Pick<
+    ComponentProps<typeof Button>,
+    'accessibilityLabel' | 'addStyles' | 'btnColor' | 'disabled' | 'testID' | 'textColor' | 'type'
+  > & {
     /** Called first. */
     onPress?: () => void;
     width?: DimensionValue;

@@ -1,3 +1,4 @@
+import {type ImageContentFit} from 'expo-image';
 import {type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -10,12 +11,13 @@ import {useIsHorizontalFinishContentHidden} from './useHorizontalFinish';
 
 type Props = {
   posterUrl?: string;
+  resizeMode?: ImageContentFit;
   /** While the phone still turns. */
   loader: ReactNode;
 };
 
 /** Hides a player that is left in landscape until the next screen is there. */
-export function HorizontalFinishCover({posterUrl, loader}: Props) {
+export function HorizontalFinishCover({posterUrl, resizeMode, loader}: Props) {
   const {theme} = useColorTheme();
   const isTurning = useIsHorizontalFinishContentHidden();
   if (!useAppSelector(selectorIsHorizontalFinishPending)) return null;
@@ -23,7 +25,9 @@ export function HorizontalFinishCover({posterUrl, loader}: Props) {
     <View style={[styles.cover, {backgroundColor: theme.bgPlayerPrimary}]}>
       {isTurning
         ? loader
-        : posterUrl && <PosterImage uri={posterUrl} hideSkeletonLoader style={styles.cover} />}
+        : posterUrl && (
+            <PosterImage uri={posterUrl} resizeMode={resizeMode} hideSkeletonLoader style={styles.cover} />
+          )}
     </View>
   );
 }

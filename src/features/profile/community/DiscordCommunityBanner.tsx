@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {ArrowRightIcon} from '#/assets/icons/ArrowRightIcon';
 import {CommunityBannerChat} from '#/assets/pictures/CommunityBannerChat';
@@ -24,7 +24,7 @@ const LEFT = {x: 0, y: 0};
 const RIGHT = {x: 1, y: 0};
 
 /** Invites into the chat of those who love the series. */
-export function DiscordCommunityBanner() {
+export function DiscordCommunityBanner({addStyles}: {addStyles?: StyleProp<ViewStyle>}) {
   const {t} = useTranslation();
   const {isLargeScreen} = useDimensions();
   const styles = useStyles(createStyles);
@@ -39,7 +39,7 @@ export function DiscordCommunityBanner() {
       testID="community_banner"
       accessibilityLabel={title}
       focusRingRadius={styles.frame.borderRadius}
-      style={[styles.place, isLargeScreen && styles.column]}
+      style={[styles.place, addStyles, isLargeScreen && styles.column]}
       onPress={open}
     >
       <GradientView colors={BORDER_GRADIENT_COLORS} start={LEFT} end={RIGHT} style={styles.frame}>
@@ -64,12 +64,7 @@ export function DiscordCommunityBanner() {
 const createStyles = () => {
   const borderRadius = moderateScale(20);
   return StyleSheet.create({
-    place: {
-      alignSelf: 'stretch',
-      maxWidth: CONTROL_MAX_WIDTH,
-      marginTop: verticalScale(24),
-      marginHorizontal: horizontalScale(16),
-    },
+    place: {alignSelf: 'stretch', maxWidth: CONTROL_MAX_WIDTH},
     column: {
       width: '100%',
       maxWidth: horizontalScale(ADAPTIVE_MAX_WIDTH),

@@ -5,7 +5,7 @@ import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-r
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {isTvSignInEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {verticalScale} from '#/core/scaling/scaling';
+import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {NewSignInSuccessModal} from '#/features/identity/sheets/NewSignInSuccessModal';
 import {Container} from '#/ui/controls/Container';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
@@ -56,7 +56,7 @@ export function MeTab() {
           <FindYourVibe />
           <ComingSoon />
           {isTvSignInEnabled() && <LumvexaOnTv />}
-          <DiscordCommunityBanner />
+          <DiscordCommunityBanner addStyles={styles.community} />
         </Animated.ScrollView>
       </Container>
     </ScreenWithSheets>
@@ -69,4 +69,5 @@ const createStyles = (safeTop: number, bottomInset: number) =>
       paddingTop: Math.max(safeTop, 12) + verticalScale(16),
       paddingBottom: bottomInset + verticalScale(24),
     },
+    community: {marginTop: verticalScale(24), marginHorizontal: horizontalScale(16)},
   });

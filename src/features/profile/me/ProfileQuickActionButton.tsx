@@ -15,9 +15,11 @@ type Props = {
   textKey: TranslationKey;
   icon: ComponentType<IconProps>;
   onPress: () => void;
+  /** Something new waits there. */
+  withBadge?: boolean;
 };
 
-export function ProfileQuickActionButton({textKey, icon: Icon, onPress}: Props) {
+export function ProfileQuickActionButton({textKey, icon: Icon, onPress, withBadge = false}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
@@ -35,6 +37,7 @@ export function ProfileQuickActionButton({textKey, icon: Icon, onPress}: Props) 
           <View style={styles.inner}>
             <Icon width={styles.icon.width} color={theme.iconPrimary} />
           </View>
+          {withBadge && <View style={[styles.badge, {backgroundColor: theme.error}]} />}
         </View>
         <CustomText
           text={t(textKey)}
@@ -65,5 +68,6 @@ const createStyles = () =>
     outer: {...circle(58), borderWidth: 1, backgroundColor: 'rgba(255, 255, 255, 0.04)'},
     inner: {...circle(42), backgroundColor: 'rgba(255, 255, 255, 0.08)'},
     icon: {width: verticalScale(22)},
+    badge: {position: 'absolute', top: 2, right: 2, width: 8, height: 8, borderRadius: 4},
     label: {textAlign: 'center'},
   });

@@ -15,7 +15,7 @@ import {CustomText} from '#/ui/text/CustomText';
 import {TextInputField} from '#/ui/text/TextInputField';
 
 import {CheatsModalButton} from '../rows/CheatsModalButton';
-import {createFieldStyles, FIELD_SIZE, FIELD_STYLE} from '../rows/CheatsModalInput';
+import {FIELD_SIZE, FIELD_STYLE, styling} from '../rows/CheatsModalInput';
 
 const HINT_SHOWN_MS = 1000;
 const NO_SEARCH = {text: '', found: [] as readonly string[]};
@@ -24,7 +24,7 @@ const NO_SEARCH = {text: '', found: [] as readonly string[]};
 export function LogsCheatsTab() {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
-  const rowStyles = useStyles(createFieldStyles);
+  const rowStyles = useStyles(styling);
   const dispatch = useAppDispatch();
   const logs = useAppSelector(selectorLogs);
   const [search, setSearch] = useState(NO_SEARCH);

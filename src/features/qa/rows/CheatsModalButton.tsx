@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {type Insets, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
@@ -10,19 +10,29 @@ import {CustomText} from '#/ui/text/CustomText';
 type Props = {
   text: string;
   textType?: EText;
+  hitSlop?: Insets;
+  additionalContainerStyle?: StyleProp<ViewStyle>;
   testID: string;
   onPress: () => void;
 };
 
-export function CheatsModalButton({text, textType = EText.Title4Bold, testID, onPress}: Props) {
+export function CheatsModalButton({
+  text,
+  textType = EText.Title4Bold,
+  hitSlop,
+  additionalContainerStyle,
+  testID,
+  onPress,
+}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   return (
     <PressableScale
       testID={testID}
       accessibilityLabel={text}
+      hitSlop={hitSlop}
       focusRingOffset={-2}
-      style={[styles.button, {backgroundColor: theme.btnAccent}]}
+      style={[styles.button, {backgroundColor: theme.btnAccent}, additionalContainerStyle]}
       onPress={onPress}
     >
       <CustomText text={text} type={textType} color={theme.textPrimary} addStyles={styles.text} />

@@ -1,55 +1,76 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type KeyboardTypeOptions, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useStyles} from '#/ui/styles/useStyles';
+import {CustomText} from '#/ui/text/CustomText';
 import {TextInputField} from '#/ui/text/TextInputField';
 
 import {CheatsModalButton} from './CheatsModalButton';
 
 type Props = {
-  testID: string;
-  placeholder: string;
-  /** The left button takes what was typed, the right one stands alone. */
-  buttons: readonly [string, string];
-  onLeftPress: (text: string) => void;
-  onRightPress: () => void;
+  /** Handed back by the buttons, so that one owner can serve several fields. */
+  type: string;
+  label?: string;
+  placeholder?: string;
+  leftButtonText: string;
+  rightButtonText: string;
+  onLeftButtonPress: (type: string, text: string) => void;
+  onRightButtonPress: (type: string) => void;
+  additionalContainerStyle?: StyleProp<ViewStyle>;
+  /** The owner's copy of the text: it is shown when it isn't empty, and never handed back. */
+  customTextInputValue?: string;
+  setCustomTextInputValue?: (text: string) => void;
+  keyboardType?: KeyboardTypeOptions;
 };
 
-export function CheatsModalInput({testID, placeholder, buttons, onLeftPress, onRightPress}: Props) {
+export function CheatsModalInput({
+  type,
+  label,
+  placeholder,
+  leftButtonText,
+  rightButtonText,
+  onLeftButtonPress,
+  onRightButtonPress,
+  additionalContainerStyle,
+  customTextInputValue,
+  setCustomTextInputValue,
+  keyboardType = 'numeric',
+}: Props) {
   const {theme} = useColorTheme();
-  const styles = useStyles(createFieldStyles);
+  const styles = useStyles(styling);
   const [text, setText] = useState('');
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, additionalContainerStyle]}>
+      {label !== undefined && <CustomText text={label} type={EText.TextBold} color={theme.textPrimary} />}
       <View style={styles.field}>
         <TextInputField
-          value={text}
+          value={customTextInputValue || text}
           placeholder={placeholder}
           placeholderTextColor={theme.textQuarternary}
-          keyboardType="numeric"
+          keyboardType={keyboardType}
           type={EText.CaptionBold}
           color={theme.textInverse}
           backgroundColor={theme.bgInverse}
           sizes={FIELD_SIZE}
           addStyles={FIELD_STYLE}
-          testID={`${testID}_field`}
-          onChangeText={setText}
+          testID={`cheats_${type}_field`}
+          onChangeText={setCustomTextInputValue ?? setText}
         />
       </View>
       <CheatsModalButton
-        text={buttons[0]}
+        text={leftButtonText}
         textType={EText.TextBold}
-        testID={`${testID}_left`}
-        onPress={() => onLeftPress(text)}
+        testID={`cheats_${type}_left`}
+        onPress={() => onLeftButtonPress(type, text)}
       />
       <CheatsModalButton
-        text={buttons[1]}
+        text={rightButtonText}
         textType={EText.TextBold}
-        testID={`${testID}_right`}
-        onPress={onRightPress}
+        testID={`cheats_${type}_right`}
+        onPress={() => onRightButtonPress(type)}
       />
     </View>
   );
@@ -59,7 +80,7 @@ export const FIELD_SIZE = {width: '100%', height: 44} as const;
 export const FIELD_STYLE = {maxWidth: '100%'} as const;
 
 /** A field that takes what room its neighbours leave. */
-export const createFieldStyles = () =>
+export const styling = () =>
   StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(8)},
     field: {flex: 1},

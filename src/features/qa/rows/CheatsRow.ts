@@ -10,6 +10,7 @@ export type CheatsRow = {id: string} & (
   | {kind: 'text'; label: Label}
   | {kind: 'button'; label: Label; action: (menu: {close: () => void}) => unknown}
   | {kind: 'switch'; label: string; value: Read<boolean>; action: (isOn: boolean) => unknown}
+  /** A text field: the left button takes what was typed, the right one stands alone. */
   | {
       kind: 'input';
       label: string;

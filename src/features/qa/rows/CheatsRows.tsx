@@ -59,11 +59,12 @@ function Row({row, onClose, onActed}: RowProps) {
     case 'input':
       return (
         <CheatsModalInput
-          testID={testID}
+          type={row.id}
           placeholder={`${label}: ${value}`}
-          buttons={row.buttons}
-          onLeftPress={text => void act(row.actions[0](text))}
-          onRightPress={() => void act(row.actions[1]())}
+          leftButtonText={row.buttons[0]}
+          rightButtonText={row.buttons[1]}
+          onLeftButtonPress={(_, text) => void act(row.actions[0](text))}
+          onRightButtonPress={() => void act(row.actions[1]())}
         />
       );
   }
