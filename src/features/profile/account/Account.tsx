@@ -16,8 +16,8 @@ import {selectorHasPhoneNumber, selectorUser} from '#/state/profile/userSelector
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
+import {copyText} from '#/ui/toasts/copyText';
 
-import {copyText} from '../copyText';
 import {BorderedList} from './BorderedList';
 import {logListItem} from './logListItem';
 import {NavRow} from './NavRow';
@@ -58,7 +58,7 @@ function EmailRow({email}: {email: string}) {
       testID="my_account_email_copy_btn"
       accessibilityLabel={`${t('email')}: ${email}`}
       style={styles.row}
-      onPress={() => copyText(email)}
+      onPress={() => void copyText(email, 'copiedToClipboard', {position: 'bottom'})}
     >
       <CustomText
         text={email}

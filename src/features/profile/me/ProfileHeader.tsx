@@ -19,9 +19,9 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
+import {copyText} from '#/ui/toasts/copyText';
 
 import {ProfileAvatar} from '../avatar/ProfileAvatar';
-import {copyText} from '../copyText';
 import {ProfileName} from './ProfileName';
 
 function openCustomizeProfile() {
@@ -105,7 +105,7 @@ function UserIdLine() {
       accessibilityLabel={text}
       hitSlop={8}
       style={styles.idLine}
-      onPress={() => copyText(userId)}
+      onPress={() => void copyText(userId, 'copiedToClipboard', {position: 'bottom'})}
     >
       <CustomText
         text={text}

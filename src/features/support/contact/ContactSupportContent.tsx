@@ -102,14 +102,14 @@ export function ContactSupportContent({
           Icon={MailIcon}
           label={SUPPORT_EMAIL}
           testID="contact_us_copy_email_btn"
-          onPress={choose('Copy_email', () => void copyContact(SUPPORT_EMAIL))}
+          onPress={choose('Copy_email', () => copyContact(SUPPORT_EMAIL))}
         />
         <ContactOption
           isCopy
           Icon={PhoneIcon}
           label={SUPPORT_PHONE}
           testID="contact_us_copy_number_btn"
-          onPress={choose('Copy_number', () => void copyContact(SUPPORT_PHONE))}
+          onPress={choose('Copy_number', () => copyContact(SUPPORT_PHONE))}
         />
       </Section>
     </GradientView>

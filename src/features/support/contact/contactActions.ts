@@ -5,11 +5,10 @@ import {getState} from '#/core/store/appStore';
 import {Navigation} from '#/navigation/Navigation';
 import {Modal} from '#/navigation/Navigators';
 import {showSystemAlert} from '#/platform/alert/systemAlert';
-import {clipboard} from '#/platform/clipboard/clipboard';
 import {links} from '#/platform/links/links';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
-import {toast} from '#/ui/toasts/toast';
+import {copyText} from '#/ui/toasts/copyText';
 
 import {getFaqUri} from './helpLinks';
 
@@ -25,14 +24,8 @@ export function writeToSupport() {
     .catch(() => showContact(SUPPORT_EMAIL));
 }
 
-export async function copyContact(contact: string) {
-  try {
-    await clipboard.write(contact);
-    toast.show({type: 'success', text1: i18next.t('contactCopied'), visibilityTime: 2000});
-  } catch {
-    showContact(contact);
-  }
-}
+export const copyContact = (contact: string) =>
+  void copyText(contact, 'contactCopied', {onRefused: () => showContact(contact)});
 
 export const openFaq = (onClosed: () => void) =>
   Navigation.navigate({

@@ -18,7 +18,6 @@ import {theme} from '#/core/theme/theme';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
 import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
-import {clipboard} from '#/platform/clipboard/clipboard';
 import {type ShareTarget} from '#/platform/share/shareByAddress';
 import {shareLink} from '#/platform/share/shareLink';
 import {Button} from '#/ui/controls/Button';
@@ -28,7 +27,7 @@ import {PROMPT_GROUND} from '#/ui/sheets/promptGround';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-import {toast} from '#/ui/toasts/toast';
+import {copyText} from '#/ui/toasts/copyText';
 
 import {getSharedLink} from './getSharedLink';
 
@@ -69,16 +68,7 @@ export function ShareModal({ref, onDismissCb, series, place}: Props) {
   }
   async function copy() {
     report('copy_link');
-    const isCopied = await clipboard.write(link).then(
-      () => true,
-      () => false,
-    );
-    if (isCopied) close();
-    toast.show({
-      type: isCopied ? 'success' : 'error',
-      text1: t(isCopied ? 'linkCopied' : 'somethingWentWrong'),
-      position: 'top',
-    });
+    if (await copyText(link, 'linkCopied')) close();
   }
   return (
     <PromptSheet
