@@ -1,6 +1,6 @@
 import {readCatalogue} from './catalogue';
 import {episodeDocuments} from './episodeDocuments';
-import {chartDocuments, homeDocuments, homes, previewDocuments} from './homeDocuments';
+import {aiChartDocuments, chartDocuments, homeDocuments, homes, previewDocuments} from './homeDocuments';
 import {actorDocuments, type Documents, seriesDocuments, tagDocuments} from './seriesDocuments';
 import {viewerDocuments} from './viewerDocuments';
 
@@ -16,10 +16,11 @@ export function demoDocuments(now: number, since = now): Record<string, () => Do
   const parts: Record<string, () => Documents> = {
     '': () => ({
       ...Object.fromEntries(Object.entries(homes).map(([id, lang]) => [`mainScreen/${id}`, {lang}])),
-      ...chartDocuments(catalogue, now),
       ...previewDocuments(),
       ...viewerDocuments(catalogue, since),
     }),
+    topCharts: () => chartDocuments(catalogue, now),
+    nextGenSection: () => aiChartDocuments(catalogue, now),
     tags: () => tagDocuments(catalogue),
     actors: () => actorDocuments(catalogue),
     series: () => seriesDocuments(catalogue, now),

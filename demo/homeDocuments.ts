@@ -133,16 +133,16 @@ function chart(path: string, picked: SeriesRow[], catalogue: Catalogue, now: num
   );
 }
 
-/** The charts of three periods, and the one of AI series. */
-export function chartDocuments(catalogue: Catalogue, now: number): Documents {
-  const {series} = catalogue;
-  const ai = series.filter(one => isListed(one) && hasMark(one, 'ai')).sort(byLikes);
-  return {
-    ...chart('topCharts/weekly/data', chartSeries(series, 'weekly'), catalogue, now),
-    ...chart('topCharts/monthly/data', chartSeries(series, 'monthly'), catalogue, now),
-    ...chart('topCharts/yearly/data', chartSeries(series, 'yearly'), catalogue, now),
-    ...chart('nextGenSection/chart/data', ai, catalogue, now),
-  };
+/** The charts of three periods. */
+export const chartDocuments = (catalogue: Catalogue, now: number): Documents => ({
+  ...chart('topCharts/weekly/data', chartSeries(catalogue.series, 'weekly'), catalogue, now),
+  ...chart('topCharts/monthly/data', chartSeries(catalogue.series, 'monthly'), catalogue, now),
+  ...chart('topCharts/yearly/data', chartSeries(catalogue.series, 'yearly'), catalogue, now),
+});
+
+export function aiChartDocuments(catalogue: Catalogue, now: number): Documents {
+  const series = catalogue.series.filter(one => isListed(one) && hasMark(one, 'ai')).sort(byLikes);
+  return chart('nextGenSection/chart/data', series, catalogue, now);
 }
 
 /** Clips that advertise a series; only some of them may be used. */
