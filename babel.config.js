@@ -9,8 +9,18 @@ module.exports = api => {
   const isTest = api.env('test');
   const isWeb = api.caller(caller => caller?.platform === 'web');
   return {
-    // Worklets carry their source along for the UI thread's own engine, which a browser doesn't have.
-    presets: [['babel-preset-expo', {worklets: !isWeb, reanimated: !isWeb}]],
+    presets: [
+      [
+        'babel-preset-expo',
+        {
+          // Worklets carry their source along for the UI thread's own engine, which a browser doesn't have.
+          worklets: !isWeb,
+          reanimated: !isWeb,
+          // Only React Native's inner modules can set the smallest size of texts.
+          disableDeepImportWarnings: true,
+        },
+      ],
+    ],
     plugins: [
       ...(isTest ? [importsAsRequires] : []),
       ...(isWeb ? [['react-native-worklets/plugin', {omitNativeOnlyData: true}]] : []),
