@@ -19,8 +19,7 @@ const STORES = {
 type AppStore = keyof typeof STORES;
 
 /** The store that this build is for. */
-const getAppStore = (): AppStore =>
-  setting('STORE') === 'samsungGalaxy' ? 'samsungGalaxy' : 'googlePlay';
+const getAppStore = (): AppStore => (setting('STORE') === 'samsungGalaxy' ? 'samsungGalaxy' : 'googlePlay');
 
 export const isGalaxy = getAppStore() === 'samsungGalaxy';
 
