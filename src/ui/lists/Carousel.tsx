@@ -44,12 +44,18 @@ export type CarouselRef = {
   scrollTo: (to: {index: number; animated: boolean}) => void;
 };
 
-type Props<Item> = {
+export type CarouselSlide<Item> = {
+  item: Item;
+  index: number;
+  /** The item's place beside the middle, to the right above 0. */
+  relativeProgress: SharedValue<number>;
+};
+
+export type CarouselProps<Item> = {
   ref?: Ref<CarouselRef>;
   data: readonly Item[];
   keyExtractor: (item: Item, index: number) => string;
-  /** `relativeProgress`: the item's place beside the middle, to the right above 0. */
-  renderItem: (slide: {item: Item; index: number; relativeProgress: SharedValue<number>}) => ReactNode;
+  renderItem: (slide: CarouselSlide<Item>) => ReactNode;
   /** How an item looks at its place. Without it they stand side by side. */
   itemAnimation?: (place: number) => ViewStyle;
   defaultIndex?: number;
@@ -95,7 +101,7 @@ export function Carousel<Item>({
   onSnapToItem,
   turnsEvery,
   children,
-}: Props<Item>) {
+}: CarouselProps<Item>) {
   const count = data.length;
   const isRing = loop && count > 1;
   const ringSize = isRing ? count : 0;
@@ -212,7 +218,12 @@ function Slide({index, ringSize, position, animation, size, isHidden, draw}: Sli
   const place = useDerivedValue(() => getItemPlace(index, position.get(), ringSize));
   const animatedStyle = useAnimatedStyle(() => animation(place.get()));
   return (
-    <Animated.View aria-hidden={isHidden} style={[styles.slide, size, animatedStyle]}>
+    <Animated.View
+      aria-hidden={isHidden}
+      // Wider than what it holds, it lies over its neighbours. A browser ignores this in an animated style.
+      pointerEvents="box-none"
+      style={[styles.slide, size, animatedStyle]}
+    >
       {draw(place)}
     </Animated.View>
   );

@@ -5,7 +5,7 @@ const PULL_STARTS_AT = 6;
 const isRow = (element: Element) =>
   element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX);
 
-/** Lets a mouse pull the rows of cards in an element as a finger does. Gives what ends that. */
+/** Lets a mouse pull what is in an element as a finger does, rows of cards too. Gives what ends that. */
 export function pullWithMouse(element: HTMLElement) {
   let endPull = () => {};
 
@@ -13,19 +13,19 @@ export function pullWithMouse(element: HTMLElement) {
     if (pointerType !== 'mouse' || button !== 0) return;
     let row = target as Element | null;
     while (row && row !== element && !isRow(row)) row = row.parentElement;
-    if (!row || row === element) return;
-    pull(row, clientX);
+    pull(row === element ? null : row, clientX);
   }
 
-  function pull(row: Element, startX: number) {
-    const startOffset = row.scrollLeft;
+  /** Without a row something else follows the pull, such as a carousel. */
+  function pull(row: Element | null, startX: number) {
+    const startOffset = row?.scrollLeft ?? 0;
     let isPulled = false;
     const listening = new AbortController();
     const {signal} = listening;
     endPull = () => listening.abort();
     const follow = ({clientX}: PointerEvent) => {
       isPulled ||= Math.abs(clientX - startX) > PULL_STARTS_AT;
-      if (isPulled) row.scrollLeft = startOffset + startX - clientX;
+      if (row && isPulled) row.scrollLeft = startOffset + startX - clientX;
     };
     const end = () => {
       endPull();

@@ -1,4 +1,4 @@
-import {type GestureResponderEvent, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
@@ -22,7 +22,7 @@ type Props = {
   /** It lies on its side, with the texts beside the picture. */
   isLow: boolean;
   testID: string;
-  onPress: (event: GestureResponderEvent) => void;
+  onPress: () => void;
 };
 
 export function BannerCard({series, index, isActive, todayKey, isLow, testID, onPress, ...size}: Props) {

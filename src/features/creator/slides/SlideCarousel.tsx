@@ -1,19 +1,15 @@
 import {type ReactElement, useRef, useState} from 'react';
-import {type GestureResponderEvent} from 'react-native';
 import {type SharedValue} from 'react-native-reanimated';
 
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
-import {FocusableView} from '#/ui/focus/FocusableView';
-import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
+import {type CarouselRef} from '#/ui/lists/Carousel';
+import {FocusableCarousel} from '#/ui/lists/FocusableCarousel';
 import {VisibilitySensor} from '#/ui/lists/VisibilitySensor';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 
 import {slideLayout, type SlideLook} from './slideLayout';
 import {useIsWatched} from './useIsWatched';
 import {useSlideMotion} from './useSlideMotion';
-
-/** In points. */
-const STILL = 10;
 
 type Props = {
   series: readonly SeriesCard[];
@@ -24,11 +20,7 @@ type Props = {
   height: number;
   look: SlideLook;
   /** `press` opens the slide in the middle, and brings any other one there. */
-  renderSlide: (slide: {
-    series: SeriesCard;
-    index: number;
-    press: (event: GestureResponderEvent) => void;
-  }) => ReactElement;
+  renderSlide: (slide: {series: SeriesCard; index: number; press: () => void}) => ReactElement;
   openActive: () => void;
   onVisibilityChange?: (isVisible: boolean) => void;
 };
@@ -54,15 +46,6 @@ export function SlideCarousel({
   const isWatched = useIsWatched();
   const isTurning = series.length > 1 && canTurn && isWatched && isVisible;
   const {animation, markUserMove} = useSlideMotion({carousel, progress, isTurning});
-
-  const [touch] = useState(() => ({x: 0}));
-  function press(index: number, {nativeEvent}: GestureResponderEvent) {
-    // A mouse presses what it lets go of, even after a swipe.
-    if (Math.abs(nativeEvent.pageX - touch.x) > STILL) return;
-    if (index === activeIndex) return openActive();
-    markUserMove();
-    carousel.current?.scrollTo({index, animated: true});
-  }
   return (
     <VisibilitySensor
       onChange={isNowVisible => {
@@ -70,38 +53,25 @@ export function SlideCarousel({
         onVisibilityChange?.(isNowVisible);
       }}
     >
-      <FocusableView
+      <FocusableCarousel
+        ref={carousel}
+        data={series}
+        activeIndex={activeIndex}
         accessibilityLabel={series[activeIndex]?.name}
+        keyExtractor={({videoId}) => videoId}
+        loop
+        // Those in view, and the next one on each side.
+        renderWindowSize={Math.ceil(width / step) + 1}
+        itemSize={step}
+        progress={progress}
+        animation={animation}
+        itemAnimation={slideLayout({width, step, count: series.length, ...look})}
         style={{width, height}}
-        onStartShouldSetResponderCapture={({nativeEvent}) => {
-          touch.x = nativeEvent.pageX;
-          markUserMove();
-          return false;
-        }}
-        onArrowKey={direction => {
-          markUserMove();
-          carousel.current?.[direction]();
-        }}
-        onActivate={openActive}
-      >
-        <Carousel
-          ref={carousel}
-          data={series}
-          keyExtractor={({videoId}) => videoId}
-          loop
-          // Those in view, and the next one on each side.
-          renderWindowSize={Math.ceil(width / step) + 1}
-          itemSize={step}
-          progress={progress}
-          animation={animation}
-          itemAnimation={slideLayout({width, step, count: series.length, ...look})}
-          style={{width, height}}
-          onIndexChange={onIndexChange}
-          renderItem={({item, index}) =>
-            renderSlide({series: item, index, press: event => press(index, event)})
-          }
-        />
-      </FocusableView>
+        onIndexChange={onIndexChange}
+        onChoose={openActive}
+        onViewerMove={markUserMove}
+        renderItem={({item, index, press}) => renderSlide({series: item, index, press})}
+      />
     </VisibilitySensor>
   );
 }

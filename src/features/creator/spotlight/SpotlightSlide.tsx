@@ -1,4 +1,4 @@
-import {type GestureResponderEvent, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 
 import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
@@ -10,7 +10,7 @@ type Props = {
   width: number;
   height: number;
   testID: string;
-  onPress: (event: GestureResponderEvent) => void;
+  onPress: () => void;
 };
 
 export const SpotlightSlide = ({series, width, height, testID, onPress}: Props) => (

@@ -1,5 +1,5 @@
 import {Image} from 'expo-image';
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {useIsFocused} from '@react-navigation/native';
 import {useDerivedValue, useSharedValue} from 'react-native-reanimated';
@@ -11,15 +11,9 @@ import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {openSeries} from '#/navigation/openSeries';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
-import {FocusableView} from '#/ui/focus/FocusableView';
 import {buildBookTestID} from '#/ui/format/testIds';
-import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
-import {
-  carouselScrollTiming,
-  isAtRest,
-  parallaxLayout,
-  wrapCarouselProgress,
-} from '#/ui/lists/carouselLayout';
+import {carouselScrollTiming, parallaxLayout, wrapCarouselProgress} from '#/ui/lists/carouselLayout';
+import {FocusableCarousel} from '#/ui/lists/FocusableCarousel';
 import {VisibilitySensor} from '#/ui/lists/VisibilitySensor';
 import {getBlurHashPicture} from '#/ui/media/getBlurHashPicture';
 import {durations} from '#/ui/motion/motion';
@@ -93,7 +87,6 @@ type SlidesProps = {
 function Slides({items, layout, currentIndex, testIDPrefix, onIndexChange}: SlidesProps) {
   const {width, poster, slide, parallax, dots} = layout;
   const count = items.length;
-  const carousel = useRef<CarouselRef>(null);
   const progress = useSharedValue(0);
   const place = useDerivedValue(() => wrapCarouselProgress(progress.value, count));
   const [isInView, setIsInView] = useState(false);
@@ -102,43 +95,35 @@ function Slides({items, layout, currentIndex, testIDPrefix, onIndexChange}: Slid
 
   function open(index: number) {
     const series = items[index];
-    // A press that ends a swipe opens nothing.
-    if (series && isAtRest(progress.get())) openSeries({series, place: 'Banner', section: 'Home', index});
+    if (series) openSeries({series, place: 'Banner', section: 'Home', index});
   }
   return (
     <VisibilitySensor onChange={setIsInView}>
-      <FocusableView
+      <FocusableCarousel
+        loop
+        data={items}
+        activeIndex={currentIndex}
         accessibilityLabel={items[currentIndex]?.name}
-        onArrowKey={direction => carousel.current?.[direction]()}
-        onActivate={() => open(currentIndex)}
-      >
-        <Carousel
-          ref={carousel}
-          loop
-          data={items}
-          keyExtractor={({videoId}) => videoId}
-          renderWindowSize={7}
-          itemSize={slide}
-          progress={progress}
-          animation={carouselScrollTiming(400)}
-          itemAnimation={centred(
-            parallaxLayout({size: slide, vertical: false}, parallax),
-            (width - slide) / 2,
-          )}
-          style={{width, height: poster.height}}
-          turnsEvery={isTurning ? TURN_MS : undefined}
-          onIndexChange={onIndexChange}
-          renderItem={({item, index, relativeProgress}) => (
-            <HomeCarouselItem
-              item={item}
-              poster={poster}
-              animationValue={relativeProgress}
-              testID={buildBookTestID(testIDPrefix, index, count)}
-              onPress={() => open(index)}
-            />
-          )}
-        />
-      </FocusableView>
+        keyExtractor={({videoId}) => videoId}
+        renderWindowSize={7}
+        itemSize={slide}
+        progress={progress}
+        animation={carouselScrollTiming(400)}
+        itemAnimation={centred(parallaxLayout({size: slide, vertical: false}, parallax), (width - slide) / 2)}
+        style={{width, height: poster.height}}
+        turnsEvery={isTurning ? TURN_MS : undefined}
+        onIndexChange={onIndexChange}
+        onChoose={open}
+        renderItem={({item, index, relativeProgress}) => (
+          <HomeCarouselItem
+            item={item}
+            poster={poster}
+            animationValue={relativeProgress}
+            testID={buildBookTestID(testIDPrefix, index, count)}
+            onPress={() => open(index)}
+          />
+        )}
+      />
       <View style={[styles.dots, {height: dots}]}>
         {items.map(({videoId}, index) => (
           <PaginationItem key={videoId} index={index} animValue={place} />

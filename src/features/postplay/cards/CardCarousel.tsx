@@ -1,13 +1,11 @@
-import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {type SharedValue} from 'react-native-reanimated';
 
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {type FirstEpisodes} from '#/state/library/recommendedSeriesRequests';
-import {FocusableView} from '#/ui/focus/FocusableView';
-import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselScrollTiming, isAtRest} from '#/ui/lists/carouselLayout';
+import {FocusableCarousel} from '#/ui/lists/FocusableCarousel';
 
 import {type CardStyles} from './cardLayout';
 import {CardPage} from './CardPage';
@@ -33,59 +31,44 @@ type Props = {
 export function CardCarousel({recommendations, firstEpisodes, index, scroll, styles, ...rest}: Props) {
   const {canPlay, onShow, onChoose, onTime} = rest;
   const cards = useSeriesCards(recommendations);
-  const carousel = useRef<CarouselRef>(null);
-  const [hasFocus, setHasFocus] = useState(false);
   const {step, stageWidth} = styles;
-
-  function press(place: number) {
-    // A press that ends a swipe does nothing.
-    if (!isAtRest(scroll.get())) return;
-    if (place === index) onChoose();
-    else carousel.current?.scrollTo({index: place, animated: true});
-  }
   return (
-    <FocusableView
+    <FocusableCarousel
+      data={cards}
+      keyExtractor={({videoId}) => videoId}
+      defaultIndex={index}
+      activeIndex={index}
       accessibilityLabel={cards[index]?.name}
-      onArrowKey={direction => carousel.current?.[direction]()}
-      onActivate={() => press(index)}
-      onFocus={() => setHasFocus(true)}
-      onBlur={() => setHasFocus(false)}
-    >
-      <Carousel
-        // Cards of another size are laid out anew.
-        key={styles.cardHeight}
-        ref={carousel}
-        data={cards}
-        keyExtractor={({videoId}) => videoId}
-        defaultIndex={index}
-        showsNeighbours
-        renderWindowSize={3}
-        progress={scroll}
-        animation={carouselScrollTiming(400)}
-        itemAnimation={place => {
-          'worklet';
-          return {
-            opacity: 1 - 0.5 * Math.min(1, Math.abs(place)),
-            transform: [{translateX: place * step}],
-            zIndex: 10 - Math.round(Math.abs(place)),
-          };
-        }}
-        style={{width: stageWidth, height: StyleSheet.flatten(styles.stage).height}}
-        onSnapToItem={onShow}
-        renderItem={({item, index: place}) => (
-          <CardPage
-            series={recommendations[place]!}
-            meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
-            styles={styles}
-            testID={`post_play_card_${place}`}
-            isHighlighted={hasFocus && place === index}
-            preview={place === index ? firstEpisodes[item.videoId] : undefined}
-            canPlay={canPlay}
-            onTime={onTime}
-            onPress={() => press(place)}
-          />
-        )}
-      />
-    </FocusableView>
+      highlightsItem
+      showsNeighbours
+      renderWindowSize={3}
+      progress={scroll}
+      animation={carouselScrollTiming(400)}
+      itemAnimation={place => {
+        'worklet';
+        return {
+          opacity: 1 - 0.5 * Math.min(1, Math.abs(place)),
+          transform: [{translateX: place * step}],
+          zIndex: 10 - Math.round(Math.abs(place)),
+        };
+      }}
+      style={{width: stageWidth, height: StyleSheet.flatten(styles.stage).height}}
+      onSnapToItem={onShow}
+      // Who has moved on doesn't mean the card that leaves.
+      onChoose={() => isAtRest(scroll.get()) && onChoose()}
+      renderItem={({item, index: place, isHighlighted, press}) => (
+        <CardPage
+          series={recommendations[place]!}
+          meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
+          styles={styles}
+          testID={`post_play_card_${place}`}
+          isHighlighted={isHighlighted}
+          preview={place === index ? firstEpisodes[item.videoId] : undefined}
+          canPlay={canPlay}
+          onTime={onTime}
+          onPress={press}
+        />
+      )}
+    />
   );
 }

@@ -53,7 +53,7 @@ export function createCardStyles(width: number, height: number, top: number, bot
       },
       headline: {flexShrink: 1, marginVertical: isBeside ? 'auto' : 0},
       stage: {height: verticalScale(12 + 8 + 18) + cardHeight},
-      page: {alignItems: 'center', paddingTop: verticalScale(12)},
+      page: {alignItems: 'center', paddingTop: verticalScale(12), pointerEvents: 'box-none'},
       card: {
         width: cardWidth,
         height: cardHeight,

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {interpolate} from 'react-native-reanimated';
 
@@ -9,9 +9,8 @@ import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
-import {FocusableView} from '#/ui/focus/FocusableView';
-import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
+import {FocusableCarousel} from '#/ui/lists/FocusableCarousel';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -59,83 +58,73 @@ function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Req
   const {onSnapToActiveItem, navigateToRecommendedSeries} = actions;
   const {width} = useDimensions();
   const {card, step} = useStyles(getCard, cardHeight);
-  const carousel = useRef<CarouselRef>(null);
   const [activeIndex, setActiveIndex] = useState(0);
-  const [hasFocus, setHasFocus] = useState(false);
   const active = data[activeIndex];
   const report = useEffectEvent(() => active && onSnapToActiveItem(active));
   useEffect(() => void report(), [active?.videoId]);
 
   return (
-    <FocusableView
+    <FocusableCarousel
+      data={data}
+      activeIndex={activeIndex}
       accessibilityLabel={active?.name}
-      onArrowKey={direction => carousel.current?.[direction]()}
-      onActivate={() => navigateToRecommendedSeries({index: activeIndex, isTriggeredOnVideoEnd: false})}
-      onFocus={() => setHasFocus(true)}
-      onBlur={() => setHasFocus(false)}
-    >
-      <Carousel
-        ref={carousel}
-        data={data}
-        keyExtractor={({videoId}) => videoId}
-        loop
-        showsNeighbours
-        renderWindowSize={5}
-        animation={carouselScrollTiming(400)}
-        itemAnimation={place => {
-          'worklet';
-          const scale = interpolate(place, [-1, 0, 1], [NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE], 'clamp');
-          return {
-            opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
-            transform: [{translateX: place * step}, {scale}],
-            zIndex: Math.round(10 - Math.abs(place)),
-          };
-        }}
-        style={{width, height: card.height}}
-        onIndexChange={setActiveIndex}
-        renderItem={({item, index}) => (
-          <View style={styles.slot}>
-            <PressableScale
-              testID={`${testIDPrefix}_card_${index + 1}`}
-              accessibilityLabel={item.name}
-              // The carousel around it has the keyboard's focus.
-              focusEnabled={false}
-              activeScale={0.98}
-              hoverOpacity={1}
-              focusRingRadius={card.borderRadius}
-              onPress={() => {
-                if (index === activeIndex) navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: false});
-                else carousel.current?.scrollTo({index, animated: true});
-              }}
+      highlightsItem
+      keyExtractor={({videoId}) => videoId}
+      loop
+      showsNeighbours
+      renderWindowSize={5}
+      animation={carouselScrollTiming(400)}
+      itemAnimation={place => {
+        'worklet';
+        const scale = interpolate(place, [-1, 0, 1], [NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE], 'clamp');
+        return {
+          opacity: interpolate(place, PLACES, OPACITIES, 'clamp'),
+          transform: [{translateX: place * step}, {scale}],
+          zIndex: Math.round(10 - Math.abs(place)),
+        };
+      }}
+      style={{width, height: card.height}}
+      onIndexChange={setActiveIndex}
+      onChoose={index => navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: false})}
+      renderItem={({item, index, isHighlighted, press}) => (
+        <View style={styles.slot}>
+          <PressableScale
+            testID={`${testIDPrefix}_card_${index + 1}`}
+            accessibilityLabel={item.name}
+            // The carousel around it has the keyboard's focus.
+            focusEnabled={false}
+            activeScale={0.98}
+            hoverOpacity={1}
+            focusRingRadius={card.borderRadius}
+            onPress={press}
+          >
+            <ViewWithInnerBorder
+              style={card}
+              {...(isHighlighted ? HIGHLIGHT : BORDER)}
+              borderRadius={card.borderRadius}
             >
-              <ViewWithInnerBorder
-                style={card}
-                {...(hasFocus && index === activeIndex ? HIGHLIGHT : BORDER)}
-                borderRadius={card.borderRadius}
-              >
-                <PosterImage
-                  uri={item.coverUrl}
-                  blurHash={item.coverBlurHash}
-                  style={StyleSheet.absoluteFill}
+              <PosterImage
+                uri={item.coverUrl}
+                blurHash={item.coverBlurHash}
+                style={StyleSheet.absoluteFill}
+              />
+              {item.episodeToPlay && index === activeIndex && (
+                <RecommendedSeriesPlayer
+                  isMuted
+                  episode={item.episodeToPlay}
+                  canPlay={isScreenFocused}
+                  height={card.height}
+                  onVideoEnd={() => {
+                    if (!appLaunchParamsUtils.disableRecommendedSeriesAutoplay)
+                      navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true});
+                  }}
                 />
-                {item.episodeToPlay && index === activeIndex && (
-                  <RecommendedSeriesPlayer
-                    isMuted
-                    episode={item.episodeToPlay}
-                    canPlay={isScreenFocused}
-                    height={card.height}
-                    onVideoEnd={() => {
-                      if (!appLaunchParamsUtils.disableRecommendedSeriesAutoplay)
-                        navigateToRecommendedSeries({index, isTriggeredOnVideoEnd: true});
-                    }}
-                  />
-                )}
-              </ViewWithInnerBorder>
-            </PressableScale>
-          </View>
-        )}
-      />
-    </FocusableView>
+              )}
+            </ViewWithInnerBorder>
+          </PressableScale>
+        </View>
+      )}
+    />
   );
 }
 
@@ -149,4 +138,7 @@ function getCard(maxHeight: number) {
   };
 }
 
-const styles = StyleSheet.create({slot: {flex: 1, alignItems: 'center'}, awaited: {alignSelf: 'center'}});
+const styles = StyleSheet.create({
+  slot: {flex: 1, alignItems: 'center', pointerEvents: 'box-none'},
+  awaited: {alignSelf: 'center'},
+});

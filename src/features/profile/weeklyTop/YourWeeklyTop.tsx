@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {useIsFocused} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
@@ -14,9 +14,8 @@ import {openSeries} from '#/navigation/openSeries';
 import {selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {FocusableView} from '#/ui/focus/FocusableView';
-import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
+import {FocusableCarousel} from '#/ui/lists/FocusableCarousel';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -55,7 +54,6 @@ function Deck({items}: {items: SeriesCard[]}) {
   // Wide enough for the outer cards.
   const width = Math.min(contentWidthWithoutRail, effectiveWidth * 1.2);
   const card = useStyles(getDeckCardSize);
-  const carousel = useRef<CarouselRef>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
   const isFocused = useIsFocused();
   const isTurning = useLoopsRun() && isFocused;
@@ -64,34 +62,29 @@ function Deck({items}: {items: SeriesCard[]}) {
     items[index] && openSeries({series: items[index], place: 'Your Weekly Top', section: 'Me Tab', index});
   return (
     <View style={CENTRED}>
-      <FocusableView
+      <FocusableCarousel
+        data={items}
+        activeIndex={currentIndex}
         accessibilityLabel={items[currentIndex]?.name}
+        keyExtractor={({videoId}) => videoId}
+        loop={count >= AppConstants.MINIMUM_ITEMS_FOR_CAROUSEL_LOOP}
+        renderWindowSize={7}
+        animation={carouselScrollTiming(200)}
+        itemAnimation={deckLayout(card.width)}
         style={{width, height: card.height}}
-        onArrowKey={direction => carousel.current?.[direction]()}
-        onActivate={() => open(currentIndex)}
-      >
-        <Carousel
-          ref={carousel}
-          data={items}
-          keyExtractor={({videoId}) => videoId}
-          loop={count >= AppConstants.MINIMUM_ITEMS_FOR_CAROUSEL_LOOP}
-          renderWindowSize={7}
-          animation={carouselScrollTiming(200)}
-          itemAnimation={deckLayout(card.width)}
-          style={{width, height: card.height}}
-          onIndexChange={setCurrentIndex}
-          turnsEvery={isTurning ? (appLaunchParamsUtils.weeklyTopAutoScrollIntervalMs ?? TURN_MS) : undefined}
-          renderItem={({item, index, relativeProgress}) => (
-            <YourWeeklyTopCarouselItem
-              item={item}
-              index={index}
-              position={relativeProgress}
-              isActive={index === currentIndex}
-              onPress={() => open(index)}
-            />
-          )}
-        />
-      </FocusableView>
+        onIndexChange={setCurrentIndex}
+        onChoose={open}
+        turnsEvery={isTurning ? (appLaunchParamsUtils.weeklyTopAutoScrollIntervalMs ?? TURN_MS) : undefined}
+        renderItem={({item, index, relativeProgress, press}) => (
+          <YourWeeklyTopCarouselItem
+            item={item}
+            index={index}
+            position={relativeProgress}
+            isActive={index === currentIndex}
+            onPress={press}
+          />
+        )}
+      />
       <LikesLine likes={items[currentIndex]?.likes} />
     </View>
   );
