@@ -85,7 +85,15 @@ test('who told their taste before the app was closed finds the pick, and back le
   await page.getByTestId('ob_continue').click();
   await expect(page.getByTestId('ob_option_evening')).toBeVisible();
   await page.reload();
-  await page.getByTestId('ob_select_series_name').click();
+  // A mouse that swipes presses nothing. A press on the next card brings it to the middle.
+  await page.getByTestId('ob_select_card_1').hover();
+  await page.mouse.down();
+  await page.mouse.move(0, 400, {steps: 5});
+  await page.mouse.up();
+  const next = page.getByTestId('ob_select_card_3');
+  const name = await next.getAttribute('aria-label');
+  await next.click({position: {x: 10, y: 100}});
+  await expect(page.getByTestId('ob_select_series_name')).toHaveText(name!);
   await page.goBack();
   await expect(home(page)).toBeVisible();
 });
