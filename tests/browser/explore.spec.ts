@@ -51,6 +51,21 @@ test('keys leave the feed alone while a sheet covers it', async ({page}) => {
   await expect.poll(() => readRunningCell(page)).toBe(0);
 });
 
+test('a sheet pulled out of the window is closed', async ({page}) => {
+  await openFirstClip(page);
+  await inView(page, 0, 'explore_action_share').click();
+  const sheet = page.getByTestId('share_modal');
+  await expect(sheet).toBeInViewport({ratio: 1});
+  const {x, y, height} = (await sheet.boundingBox())!;
+  await page.mouse.move(x + 10, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + 10, y + 10 + height * 1.5, {steps: 10});
+  await page.mouse.up();
+  await expect(sheet).toBeHidden();
+  await page.keyboard.press('ArrowDown');
+  await expect.poll(() => readRunningCell(page)).toBe(1);
+});
+
 test('a feed that fails comes as soon as it can', async ({page}) => {
   await failFeed(page, 2);
   await openFeed(page);

@@ -28,7 +28,6 @@ export function PromptSheet({children, onContentHeight, onShown, onClosing, ...s
   return (
     <Sheet
       {...sheet}
-      enableOverDrag={false}
       onContentSizeChange={(_, height) => onContentHeight?.(height)}
       onShown={() => {
         setIsThere(true);

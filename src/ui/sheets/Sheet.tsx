@@ -22,7 +22,7 @@ import {type SheetEvents, useSheetLife} from './useSheetLife';
 const MOTION = {duration: durations.slow, easing: Easing.out(Easing.quad)};
 
 export type SheetProps = SheetEvents &
-  Pick<BottomSheetModalProps, 'backgroundComponent' | 'bottomInset' | 'detached' | 'enableOverDrag'> &
+  Pick<BottomSheetModalProps, 'backgroundComponent' | 'bottomInset' | 'detached'> &
   Pick<
     ScrollViewProps,
     'contentContainerStyle' | 'onContentSizeChange' | 'stickyHeaderIndices' | 'testID'
@@ -65,7 +65,6 @@ export function Sheet({
   backgroundComponent = quietSheet.backgroundComponent,
   bottomInset,
   detached,
-  enableOverDrag,
   onShown,
   onClosing,
   onDismiss,
@@ -105,7 +104,6 @@ export function Sheet({
       detached={detached}
       bottomInset={bottomInset}
       topInset={top + topGap}
-      enableOverDrag={enableOverDrag}
       enablePanDownToClose={!isHeld}
       enableContentPanningGesture={!isHeld && isContentDraggable}
       maxDynamicContentSize={maxHeight}
