@@ -60,7 +60,7 @@ const published = {
   startup_modals_data: {
     modals: {
       UpdatedTermsOfUse: {priority: 1, sessionPeriodicity: 2},
-      ForYouIntro: {priority: 2, lifetimeShowLimit: 1},
+      ForYouIntro: {priority: 2, sessionPeriodicity: 2, lifetimeShowLimit: 1},
       MoviePromotion: {priority: 3, sessionPeriodicity: 2},
       NewSeries: {priority: 4, sessionPeriodicity: 2},
       EmailConfirmation: {priority: 5, sessionPeriodicity: 2, lifetimeShowLimit: 1},
