@@ -23,6 +23,7 @@ test('who signs up keeps what they watched, here and on another device', async (
   await openSignIn(page);
   await enterEmail(page, 'new@example.com');
   await page.getByTestId('sign_in_success_continue_btn').click();
+  await page.getByTestId('email_confirmation_decline_btn').click();
   await page.getByTestId('home_tab').click();
   await expect(page.getByText('Continue Watching')).toBeVisible();
 
