@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
 
 import {suspendPlayerKeys} from '#/platform/keyboard/playerKeys';
@@ -33,7 +33,7 @@ export function FocusBlockView({blocked, suspendsPlayerKeys = true, ...viewProps
     heldFocus.current = null;
   }, [blocked]);
 
-  useEffect(
+  useLayoutEffect(
     () => (blocked && suspendsPlayerKeys ? suspendPlayerKeys() : undefined),
     [blocked, suspendsPlayerKeys],
   );

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useLayoutEffect} from 'react';
 import {type ViewProps} from 'react-native';
 
 import {useAppDispatch} from '#/core/store/hooks';
@@ -14,7 +14,7 @@ export function SheetFocusGuard({
 }: ViewProps & {syncCountToStore?: boolean}) {
   const {count} = usePresentedSheets();
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (syncCountToStore) dispatch(setGlobalSheetHostCount(count));
   }, [count, dispatch, syncCountToStore]);
   return <FocusBlockView {...viewProps} blocked={count > 0} />;

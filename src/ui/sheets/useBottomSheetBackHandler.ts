@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native';
-import {type RefObject, use, useEffect, useEffectEvent, useState} from 'react';
+import {type RefObject, use, useEffectEvent, useLayoutEffect, useState} from 'react';
 
 import {backPress} from '#/platform/back/backPress';
 import {registerEscapeHandler} from '#/platform/back/escapeStack';
@@ -22,7 +22,8 @@ export function useBottomSheetBackHandler(sheet: RefObject<{dismiss(): void} | n
     return true;
   });
 
-  useEffect(() => {
+  // What lies below gets its keys back with the very drawing that takes the sheet away.
+  useLayoutEffect(() => {
     if (!isOpen) return;
     countSheet(1);
     const stopBack = backPress.subscribe(() => handleEscape());
