@@ -23,8 +23,8 @@ async function buildEmptyApp() {
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
   const output = join(folder, 'dist');
   await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output, folder], {
-    CI: '1',
-    EXPO_OFFLINE: '1',
+    environment: {CI: '1', EXPO_OFFLINE: '1'},
+    isQuiet: true,
   });
   return {output, remove: () => rmSync(folder, {recursive: true})};
 }

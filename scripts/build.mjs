@@ -1,5 +1,5 @@
 import {buildWeb} from './tasks/buildWeb.mjs';
 import {install} from './tasks/install.mjs';
+import {sayFailure} from './tasks/sayFailure.mjs';
 
-await install();
-await buildWeb();
+await install().then(buildWeb).catch(sayFailure);

@@ -43,11 +43,8 @@ async function build() {
   const TMPDIR = join(folder, `bundler-${digest}`);
   mkdirSync(TMPDIR, {recursive: true});
   await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', built], {
-    CI: '1',
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    TMPDIR,
-    ...settings,
+    environment: {CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TMPDIR, ...settings},
+    isQuiet: true,
   });
 }
 

@@ -22,10 +22,10 @@ const sources = [
 export async function buildWeb() {
   const state = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return;
+  console.log('Building the app …');
   await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
-    CI: '1',
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
+    environment: {CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'},
+    isQuiet: true,
   });
   writeFileSync(stamp, state);
 }
