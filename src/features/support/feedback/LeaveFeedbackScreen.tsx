@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EText} from '#/core/constants/enumerations/EText';
@@ -24,6 +24,7 @@ import {openContactSheet} from '../contact/openContactSheet';
 import {SupportScreen} from '../frame/SupportScreen';
 import {useQuestion} from '../useQuestion';
 import {EmotionRow} from './EmotionRow';
+import {KeyboardDismissArea} from './KeyboardDismissArea';
 
 const LONGEST_ADVICE = 200;
 /** Below it a viewer who was asked to rate the app is offered help. */
@@ -68,7 +69,7 @@ export function LeaveFeedbackScreen({route}: {route: {params?: ModalParams['LEAV
     if (isHandedOver.current) openContactSheet();
   }
   return (
-    <Pressable accessible={false} tabIndex={-1} style={styles.screen} onPress={softKeyboard.dismiss}>
+    <KeyboardDismissArea>
       <SupportScreen name="leave_feedback" title={t('leaveFeedback')}>
         <ScrollView
           bounces={false}
@@ -135,7 +136,7 @@ export function LeaveFeedbackScreen({route}: {route: {params?: ModalParams['LEAV
           />
         </View>
       </SupportScreen>
-    </Pressable>
+    </KeyboardDismissArea>
   );
 }
 
@@ -144,7 +145,6 @@ const SEND_SIZE = {width: 295, height: 48};
 
 const createStyles = (safeBottom: number, isScrolling: boolean) =>
   StyleSheet.create({
-    screen: {flex: 1},
     content: {paddingTop: verticalScale(30), paddingHorizontal: horizontalScale(16)},
     card: {
       width: '100%',
