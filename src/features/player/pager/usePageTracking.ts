@@ -1,6 +1,8 @@
 import {useLayoutEffect, useRef} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView} from 'react-native';
 
+import {afterNextFrame} from '#/platform/clock/afterNextFrame';
+
 /** Keeps the list and the active index together, whichever of them moves. */
 export function usePageTracking(
   activeIndex: number,
@@ -14,14 +16,18 @@ export function usePageTracking(
   useLayoutEffect(() => {
     const {index, pageHeight: oldHeight} = shown.current;
     shown.current = {index: activeIndex, pageHeight};
-    if (index !== activeIndex || oldHeight !== pageHeight)
-      list.current?.scrollTo({y: activeIndex * pageHeight, animated: false});
+    const place = () =>
+      list.current?.scrollTo({y: shown.current.index * shown.current.pageHeight, animated: false});
+    if (index !== activeIndex || oldHeight !== pageHeight) place();
+    // Android scrolls before it lays out the higher pages, and no further than the old ones reach.
+    if (oldHeight < pageHeight) afterNextFrame(place);
   }, [activeIndex, pageHeight]);
 
   function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-    const {contentOffset, layoutMeasurement} = nativeEvent;
-    // While the window turns, the offset still counts in pages of the old height.
-    if (Math.abs(layoutMeasurement.height - pageHeight) > 1) return;
+    const {contentOffset, contentSize, layoutMeasurement} = nativeEvent;
+    // While the window turns, the offset still counts in pages of the old height, or ends with them.
+    if (Math.abs(layoutMeasurement.height - pageHeight) > 1 || contentSize.height < count * pageHeight - 1)
+      return;
     const index = Math.min(count - 1, Math.max(0, Math.round(contentOffset.y / pageHeight)));
     if (index === shown.current.index) return;
     shown.current.index = index;

@@ -1,0 +1,68 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {type ScrollView} from 'react-native';
+
+import {afterNextFrame} from '#/platform/clock/afterNextFrame';
+
+import {usePageTracking} from './usePageTracking';
+
+const COUNT = 60;
+const LOW = 411;
+const HIGH = 891;
+
+/** Android's list: in each frame it first scrolls, as far as its old pages reach, and then lays out the new ones. */
+function createList(page: number, height: number) {
+  let wishes: number[] = [];
+  const told: {offset: number; content: number}[] = [];
+  const list = {
+    offset: 0,
+    height,
+    content: COUNT * page,
+    scrollTo: ({y}: {y: number}) => void wishes.push(y),
+    moveTo(y: number) {
+      const offset = Math.max(0, Math.min(y, list.content - list.height));
+      if (offset !== list.offset) told.push({offset, content: list.content});
+      list.offset = offset;
+    },
+    drawFrame(newPage: number) {
+      wishes.forEach(list.moveTo);
+      wishes = [];
+      list.content = COUNT * newPage;
+      list.moveTo(list.offset);
+      return told.splice(0);
+    },
+  };
+  return list;
+}
+
+test.each([5, 40, 59])('episode %i stays in view when the window becomes higher', async at => {
+  const native = createList(LOW, LOW);
+  let active = at;
+  const {result, rerender} = renderHook(
+    ({height}: {height: number}) => {
+      const tracking = usePageTracking(active, COUNT, height, index => (active = index));
+      tracking.list.current = native as unknown as ScrollView;
+      return tracking;
+    },
+    {initialProps: {height: LOW}},
+  );
+  const draw = (page: number) =>
+    native.drawFrame(page).forEach(({offset, content}) =>
+      result.current.onScroll({
+        nativeEvent: {
+          contentOffset: {x: 0, y: offset},
+          contentSize: {width: LOW, height: content},
+          layoutMeasurement: {width: LOW, height: native.height},
+        },
+      } as Parameters<typeof result.current.onScroll>[0]),
+    );
+  native.scrollTo({y: at * LOW});
+  draw(LOW);
+
+  native.height = HIGH;
+  draw(LOW);
+  rerender({height: HIGH});
+  draw(HIGH);
+  await act(() => new Promise<void>(afterNextFrame));
+  draw(HIGH);
+  expect([active, native.offset / HIGH]).toEqual([at, at]);
+});
