@@ -52,8 +52,16 @@ async function ask<Answer>(request: () => Promise<Answer>) {
   }
 }
 
-function toUser({metadata, photoURL, providerData, ...user}: sdk.User): AuthUser {
-  const {uid, isAnonymous, displayName, email} = user;
+/** Each field by its name: the phone's client has getters, which a copy of the record leaves behind. */
+function toUser({
+  uid,
+  isAnonymous,
+  displayName,
+  email,
+  photoURL,
+  providerData,
+  metadata,
+}: sdk.User): AuthUser {
   return {
     uid,
     isAnonymous,
