@@ -116,8 +116,11 @@ export function SeriesGrid({
     if (series?.length === 0) fetchMore();
   }, [series]);
 
-  const scrollTo = (index: number) =>
-    void list.current?.scrollToIndex({...grid.getScrollToItemParams(index), animated: false});
+  function scrollTo(index: number) {
+    const {viewOffset = 0, ...target} = grid.getScrollToItemParams(index);
+    // The list adds what is meant to be taken off.
+    void list.current?.scrollToIndex({...target, viewOffset: -viewOffset, animated: false});
+  }
   return (
     <FlashList
       ref={list}
