@@ -54,9 +54,10 @@ export class ElementPlayer extends BasePlayer {
       this.setStarving(false);
       if (this.isWanted) this.reportPlaying();
     });
-    // An element that leaves the page pauses, too.
+    // An element that leaves the page pauses, too, and so does one that fails.
     this.on('pause', () => {
-      if (element.paused && !element.ended && element.isConnected) this.reportStop('interrupted');
+      if (element.paused && !element.ended && !element.error && element.isConnected)
+        this.reportStop('interrupted');
     });
     this.on('ended', () => this.reportEnd());
     this.on('error', () => void this.explainError());
