@@ -41,6 +41,12 @@ test('the app and its native project use the same names', () => {
       name => `<package android:name="${name}"`,
     ],
     [
+      'src/platform/video/engine.ts',
+      /DeviceEventEmitter\.addListener\('(\w+)'/g,
+      'java/com/tornivelas/MainActivity.kt',
+      name => `emitDeviceEvent("${name}")`,
+    ],
+    [
       'src/platform/widget/widgetBridge.ts',
       /WIDGET_NAME = '(\w+)'/g,
       'AndroidManifest.xml',
@@ -70,6 +76,15 @@ test('a restored window knows the newest link, not its first', () => {
   assert.match(newIntent, /^onNewIntent\([\s\S]*setIntent\(intent\)[\s\S]*super\.onNewIntent\(intent\)/);
   for (const name of ['android.content.Intent', 'com.facebook.react.common.LifecycleState'])
     assert.ok(activity.includes(`import ${name}\n`), name);
+});
+
+test('what the app says of itself holds against the manifests of its packages', () => {
+  assert.match(manifest, /<manifest [^>]*xmlns:tools=/);
+  const replaced = /<application [^>]*tools:replace="([^"]*)"/.exec(manifest)?.[1].split(',');
+  for (const name of ['supportsRtl', 'fullBackupContent', 'dataExtractionRules']) {
+    assert.ok(attribute(name), name);
+    assert.ok(replaced?.includes(`android:${name}`), name);
+  }
 });
 
 test('the viewer is asked for nothing that the app has no use for', () => {

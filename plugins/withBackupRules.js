@@ -1,7 +1,9 @@
 const {mkdir, writeFile} = require('node:fs/promises');
 const {join} = require('node:path');
 
-const {AndroidConfig, withAndroidManifest, withDangerousMod} = require('expo/config-plugins');
+const {withAndroidManifest, withDangerousMod} = require('expo/config-plugins');
+
+const decideForApp = require('./decideForApp');
 
 // The key-value store knows the viewer and the device, so it stays here. What `src/platform/blockStore`
 // writes may leave, and only encrypted by the device itself.
@@ -32,9 +34,10 @@ const files = {
 module.exports = config =>
   withDangerousMod(
     withAndroidManifest(config, modified => {
-      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modified.modResults);
-      application.$['android:fullBackupContent'] = '@xml/backup_rules';
-      application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+      decideForApp(modified.modResults, {
+        'android:fullBackupContent': '@xml/backup_rules',
+        'android:dataExtractionRules': '@xml/data_extraction_rules',
+      });
       return modified;
     }),
     [

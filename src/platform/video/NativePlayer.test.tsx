@@ -90,3 +90,30 @@ test('the position runs on between what the device tells', async () => {
   expect(player.position).toBeCloseTo(5.2, 1);
   act(() => player.close());
 });
+
+test('a film rests when another app takes the sound, and plays on after a visit to another app', async () => {
+  const {events, player} = open();
+  render(<PlayerView player={player} />);
+  act(() => player.load(source('https://a.test/1'), 0));
+  await advance(0);
+  const video = videos.find('/1');
+  act(() => video.showFrame());
+  player.play();
+  await advance(0);
+  video.setPlayWanted(false);
+  await advance(200);
+  expect(events.onStopped).toHaveBeenCalledTimes(1);
+
+  player.play();
+  await advance(0);
+  // The device pauses it on the way out. No timer fires until the app is back, which is when the app plays it again.
+  video.setPlayWanted(false);
+  player.pause();
+  await Promise.resolve();
+  player.play();
+  void clockControls.advance(200);
+  await advance(0);
+  expect(video.playing).toBe(true);
+  expect(events.onStopped).toHaveBeenCalledTimes(1);
+  act(() => player.close());
+});

@@ -1,6 +1,6 @@
 import {createVideoPlayer, type VideoPlayer as NativeVideo} from 'expo-video';
 
-import {clock} from '../clock/clock';
+import {type CancelTimer, clock} from '../clock/clock';
 import {createSignal} from '../signal';
 import {BasePlayer} from './BasePlayer';
 import {findNativeErrorCode} from './findNativeErrorCode';
@@ -29,6 +29,7 @@ export class NativePlayer extends BasePlayer {
   private readonly changed = createSignal();
   /** The position is told from time to time: asking for it would wait for the interface's thread. */
   private told = {position: 0, at: 0};
+  private dropQuestion?: CancelTimer;
 
   readonly getPictures = () => this.pictures;
   readonly subscribe = (listener: () => void) => this.changed.subscribe(listener);
@@ -87,6 +88,7 @@ export class NativePlayer extends BasePlayer {
   }
 
   protected startPlaying() {
+    this.dropQuestion?.();
     const {video} = this;
     if (!video) return;
     video.keepScreenOnWhilePlaying = true;
@@ -95,6 +97,7 @@ export class NativePlayer extends BasePlayer {
   }
 
   protected stopPlaying() {
+    this.dropQuestion?.();
     if (this.video) rest(this.video);
   }
 
@@ -133,9 +136,13 @@ export class NativePlayer extends BasePlayer {
     );
   }
 
-  /** Another app takes the sound, a headset has a button: a video plays and rests without the app's word, too. */
+  /**
+   * Another app takes the sound, a headset has a button: a video plays and rests without the app's word, too. The
+   * app's next wish settles the question, which waits as long as the app is in the background.
+   */
   private askDevice(video: NativeVideo) {
-    clock.after(ANSWER_TAKES_MS, () => {
+    this.dropQuestion?.();
+    this.dropQuestion = clock.after(ANSWER_TAKES_MS, () => {
       if (this.video !== video || video.status !== 'readyToPlay' || video.playing === this.isWanted) return;
       if (video.playing) this.reportResumeAsked();
       else this.reportStop('interrupted');

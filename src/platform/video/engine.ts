@@ -1,8 +1,8 @@
 import {createVideoPlayer, setVideoCacheSizeAsync} from 'expo-video';
+import {DeviceEventEmitter} from 'react-native';
 
 import {isStreamed} from './isStreamed';
 import {NativePlayer} from './NativePlayer';
-import {onHeadphonesPulled} from './onHeadphonesPulled';
 import {Preloader} from './Preloader';
 import {livePlayers, simulatedFailure} from './videoControls';
 import {type VideoEngine, type VideoSource} from './VideoPlayer';
@@ -35,7 +35,8 @@ const preloader = new Preloader(preload);
 export const videoEngine: VideoEngine = {
   async start(maxCacheSize) {
     await setVideoCacheSizeAsync(maxCacheSize);
-    onHeadphonesPulled(() => {
+    // Headphones of any kind went away.
+    DeviceEventEmitter.addListener('soundBecomesNoisy', () => {
       for (const player of livePlayers) if (player instanceof NativePlayer) player.unplug();
     });
   },
