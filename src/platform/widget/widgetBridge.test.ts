@@ -6,6 +6,32 @@ import {readWidgetLink} from './widgetLink';
 
 type Drawing = {props: Record<string, unknown>; children?: Drawing[]};
 
+// The device's files, and what its network answers.
+const mockFiles = new Set<string>();
+const mockNetwork = {isThere: true, loaded: [] as string[]};
+jest.mock('expo-file-system', () => {
+  class File {
+    uri: string;
+    constructor(...parts: string[]) {
+      this.uri = parts.join('/');
+    }
+    get exists() {
+      return mockFiles.has(this.uri);
+    }
+    async move(to: File) {
+      mockFiles.delete(this.uri);
+      mockFiles.add(to.uri);
+    }
+    static async downloadFileAsync(url: string, to: File) {
+      if (!mockNetwork.isThere) throw new Error('Unable to resolve host');
+      mockNetwork.loaded.push(url);
+      mockFiles.add(to.uri);
+      return to;
+    }
+  }
+  return {File, Paths: {document: 'file:///files', cache: 'file:///cache'}};
+});
+
 let widgetBridge: WidgetBridge;
 let drawings: Drawing[] = [];
 
@@ -20,13 +46,30 @@ beforeAll(async () => {
   };
   widgetBridge = (await import('./widgetBridge')).widgetBridge!;
 });
-afterEach(() => clockControls.reset());
+afterEach(() => {
+  clockControls.reset();
+  drawings = [];
+});
 
+const coverOf = ({props, children = []}: Drawing): unknown =>
+  'image' in props ? props.image : children.map(coverOf).find(Boolean);
 const textsOf = ({props, children = []}: Drawing): unknown[] => [
   ...('text' in props ? [props.text] : []),
   ...children.flatMap(textsOf),
 ];
 const settle = () => new Promise(resolve => setImmediate(resolve));
+
+/** Android does so every few hours. */
+async function wakeForUpdate() {
+  AppRegistry.startHeadlessTask(1, 'RNWidgetBackgroundTask', {
+    widgetName: 'SeriesWidget',
+    widgetAction: 'WIDGET_UPDATE',
+    widgetId: 1,
+    width: 170,
+    height: 190,
+  });
+  await settle();
+}
 
 const premiere: WidgetData = {
   type: 'premiere',
@@ -51,21 +94,30 @@ test('widgets show the newest series, and the release when its time has come', a
   const {uri} = tall!.props.clickActionData as {uri: string};
   expect(readWidgetLink(uri)).toEqual({type: 'premiere', seriesId: 'neon rosary/2'});
 
-  // Hours later Android wakes the app for an update.
   clockControls.set('2031-03-14T18:00:00Z');
   drawings = [];
-  const due = {
-    widgetName: 'SeriesWidget',
-    widgetAction: 'WIDGET_UPDATE',
-    widgetId: 1,
-    width: 170,
-    height: 190,
-  };
-  await AppRegistry.startHeadlessTask(1, 'RNWidgetBackgroundTask', due);
+  await wakeForUpdate();
   expect(textsOf(drawings[0]!)[0]).toBe('OUT NOW');
 
   drawings = [];
   await widgetBridge.clearWidgetData();
   await settle();
   expect(drawings.map(({props}) => props.clickAction)).toEqual(['OPEN_APP', 'OPEN_APP']);
+});
+
+test('a cover is loaded once, and the widget keeps it without a network', async () => {
+  mockNetwork.loaded = [];
+  const next = {...premiere, coverUrl: 'https://example.com/next.webp'};
+  await widgetBridge.updateWidgetData(next);
+  await widgetBridge.updateWidgetData(next);
+  expect(mockNetwork.loaded).toEqual([next.coverUrl]);
+
+  mockNetwork.isThere = false;
+  await expect(
+    widgetBridge.updateWidgetData({...next, seriesName: 'Other', coverUrl: 'https://example.com/other.webp'}),
+  ).rejects.toThrow();
+  drawings = [];
+  await wakeForUpdate();
+  expect(textsOf(drawings[0]!)).toContain('Neon Rosary');
+  expect(coverOf(drawings[0]!)).toEqual({uri: 'file:///files/widgetCover'});
 });

@@ -1,7 +1,15 @@
 import {createElement} from 'react';
-import {registerWidgetTaskHandler, requestPinWidget, requestWidgetUpdate} from 'react-native-android-widget';
+import {File, Paths} from 'expo-file-system';
+import {
+  getWidgetInfo,
+  registerWidgetTaskHandler,
+  requestPinWidget,
+  requestWidgetUpdate,
+} from 'react-native-android-widget';
 
+import {createQueue} from '../createQueue';
 import {createKeyValueStore} from '../keyValueStore/keyValueStore';
+import {isStreamed} from '../video/isStreamed';
 import {SeriesWidget} from './SeriesWidget';
 
 /** One series, with its texts in the viewer's language. */
@@ -32,32 +40,61 @@ export interface WidgetBridge {
 // As in app.json.
 const WIDGET_NAME = 'SeriesWidget';
 const KEY = 'data';
+const COVER_KEY = 'coverUrl';
 
 const store = createKeyValueStore({id: 'home-screen-widget'});
+const inTurn = createQueue();
 
-function draw({width, height}: {width: number; height: number}) {
+function readData() {
   const text = store.getString(KEY);
-  return createElement(SeriesWidget, {
-    data: text ? (JSON.parse(text) as WidgetData) : undefined,
-    width,
-    height,
-  });
+  return text ? (JSON.parse(text) as WidgetData) : undefined;
 }
 
+/**
+ * The package would load the cover for each drawing, while all native modules wait, and without a network the widget
+ * would lose it.
+ */
+async function keepCover(url: string) {
+  if (!isStreamed(url)) return url;
+  const cover = new File(Paths.document, 'widgetCover');
+  if (store.getString(COVER_KEY) !== url || !cover.exists) {
+    const loaded = await File.downloadFileAsync(url, new File(Paths.cache, 'widgetCover'), {
+      idempotent: true,
+    });
+    await loaded.move(cover, {overwrite: true});
+    store.set(COVER_KEY, url);
+  }
+  return cover.uri;
+}
+
+const write = (data: WidgetData) => store.set(KEY, JSON.stringify(data));
+const writeWithCover = async (data: WidgetData) => write({...data, coverUrl: await keepCover(data.coverUrl)});
+
+const draw = ({width, height}: {width: number; height: number}) =>
+  createElement(SeriesWidget, {data: readData(), width, height});
 const redraw = () => requestWidgetUpdate({widgetName: WIDGET_NAME, renderWidget: draw});
 
 // Android starts the app without a screen when a widget is added, resized or due for an update.
-registerWidgetTaskHandler(async ({widgetInfo, renderWidget}) => renderWidget(draw(widgetInfo)));
+registerWidgetTaskHandler(({widgetInfo, renderWidget}) =>
+  inTurn(async () => {
+    const data = readData();
+    if (data) await writeWithCover(data).catch(() => undefined);
+    renderWidget(draw(widgetInfo));
+  }),
+);
 
 export const widgetBridge: WidgetBridge | undefined = {
-  async updateWidgetData(data) {
-    store.set(KEY, JSON.stringify(data));
-    await redraw();
-  },
-  async clearWidgetData() {
-    store.remove(KEY);
-    await redraw();
-  },
+  updateWidgetData: data =>
+    inTurn(async () => {
+      const widgets = await getWidgetInfo(WIDGET_NAME);
+      await (widgets.length ? writeWithCover : write)(data);
+      await redraw();
+    }),
+  clearWidgetData: () =>
+    inTurn(async () => {
+      store.remove(KEY);
+      await redraw();
+    }),
   async requestPinWidget() {
     if (!(await requestPinWidget({widgetName: WIDGET_NAME}))) throw new Error('The launcher pins no widgets');
   },

@@ -1,12 +1,9 @@
-let last: Promise<unknown> = Promise.resolve();
+import {createQueue} from '#/platform/createQueue';
+
 let clearCount = 0;
 
-/** Runs what reads and writes the restore slot one after another. */
-export function queueSlotWork<Result>(run: () => Promise<Result>): Promise<Result> {
-  const work = last.then(run);
-  last = work.catch(() => undefined);
-  return work;
-}
+/** For what reads and writes the restore slot. */
+export const queueSlotWork = createQueue();
 
 export function announceClear() {
   clearCount += 1;
