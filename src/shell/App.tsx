@@ -3,6 +3,7 @@ import {StatusBar, StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Provider} from 'react-redux';
 
+import {restoreOrientation} from '#/features/playback/landscape/landscapeLock';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {links} from '#/platform/links/links';
 import {SafeAreaRoot} from '#/platform/window/SafeAreaRoot';
@@ -21,6 +22,8 @@ import {store} from './store/store';
 
 export function App() {
   const restarts = useRestarts();
+  // Android opens every window upright.
+  useEffect(() => restoreOrientation(), []);
   return (
     <Provider store={store}>
       <GestureHandlerRootView key={restarts} style={styles.fill}>
