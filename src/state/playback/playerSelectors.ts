@@ -8,9 +8,8 @@ export const selectorAudioLang = (state: RootState) => state.Player.audioLang;
 export const selectorSubtitlesLang = (state: RootState) => state.Player.subtitlesLang;
 export const selectorIsHorizontalFormat = (state: RootState) => state.Player.isHorizontalFormat;
 /** Undefined until they are read. */
-export function selectorHorizontalEpisodes({Player: {horizontalEpisodes}}: RootState, seriesId: string) {
-  return horizontalEpisodes?.seriesId === seriesId ? horizontalEpisodes.episodes : undefined;
-}
+export const selectorHorizontalEpisodes = (state: RootState, seriesId: string) =>
+  state.Player.horizontalEpisodes[seriesId];
 export const selectorIsHorizontalFinishPending = (state: RootState) => state.Player.isHorizontalFinishPending;
 export const selectorShouldOnCloseGoToHome = (state: RootState) => state.Player.shouldOnCloseGoToHome;
 export const selectorIsEpisodesModalOpen = (state: RootState) => state.Player.isEpisodesModalOpen;

@@ -30,8 +30,8 @@ type PlayerState = {
   /** An overlay or a sheet holds playback. */
   isPlayerPaused: boolean;
   isHorizontalFormat: boolean;
-  /** The landscape copies of one series; most have none. */
-  horizontalEpisodes: {seriesId: string; episodes: EpisodeRecord[]} | null;
+  /** By series id: the landscape copies of what is open; most have none. */
+  horizontalEpisodes: Partial<Record<string, EpisodeRecord[]>>;
   /** The landscape format is being left. */
   isHorizontalFinishPending: boolean;
   shouldOnCloseGoToHome: boolean;
@@ -58,7 +58,6 @@ const visitStart = {
   playbackSpeed: 1,
   isPlayerPaused: false,
   isHorizontalFormat: false,
-  horizontalEpisodes: null,
   isHorizontalFinishPending: false,
   isEpisodesModalOpen: false,
   isByteMoreModalOpen: false,
@@ -77,6 +76,7 @@ const initialState: PlayerState = {
   byteCdnPenaltyUntil: {},
   activeIndex: 0,
   activeIndexSource: EEpisodeSwitchSource.PLAYER,
+  horizontalEpisodes: {},
   shouldOnCloseGoToHome: false,
   isDownloadOnboardingOverlayVisible: false,
   isExternalPlaybackOwning: false,
@@ -130,6 +130,7 @@ export const {
     clearByteCdnPenalty,
     setIsPlayerPaused,
     setIsHorizontalFormat,
+    dropHorizontalEpisodes,
     setIsHorizontalFinishPending,
     setShouldOnCloseGoToHome,
     setIsEpisodesModalOpen,
@@ -173,6 +174,9 @@ export const {
     },
     setIsPlayerPaused: set('isPlayerPaused'),
     setIsHorizontalFormat: set('isHorizontalFormat'),
+    dropHorizontalEpisodes(state, {payload}: PayloadAction<string>) {
+      delete state.horizontalEpisodes[payload];
+    },
     setIsHorizontalFinishPending: set('isHorizontalFinishPending'),
     setShouldOnCloseGoToHome: set('shouldOnCloseGoToHome'),
     setIsEpisodesModalOpen: set('isEpisodesModalOpen'),
@@ -189,6 +193,6 @@ export const {
     builder
       .addCase(playerClosed, state => ({...state, ...visitStart}))
       .addCase(getHorizontalEpisodesRequest.fulfilled, (state, {payload, meta}) => {
-        state.horizontalEpisodes = {...meta.arg, episodes: payload};
+        state.horizontalEpisodes[meta.arg.seriesId] = payload;
       }),
 });

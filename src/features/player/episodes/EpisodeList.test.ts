@@ -160,6 +160,18 @@ test('a failed first read can be tried again; a later one tries itself', async (
   expect(shown().loaded).toBe(27);
 });
 
+test.each(['slow', 'failing'])('a closed player leaves the next one its list: %s', async kind => {
+  const {store, shown} = await openSeries(`closed_${kind}`, 30, 30);
+  await settle();
+  if (kind === 'failing') documentControls.failReads('permission-denied');
+  store.dispatch(setActiveIndex(14));
+  if (kind === 'failing') await settle();
+  stop();
+  documentControls.failReads(null);
+  await settle(4);
+  expect(shown().loaded).toBe(15);
+});
+
 test.each([
   ['card', 'Series', {loaded: 15, length: 16}],
   ['link', undefined, {loaded: 0, length: 0}],

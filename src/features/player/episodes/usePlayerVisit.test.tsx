@@ -18,6 +18,9 @@ test('what was set for one series doesn’t meet the next, in whatever order the
   store.dispatch(setPlaybackSpeed(1.5));
   first.unmount();
   expect(player()).toMatchObject({playbackSpeed: 1.5, isCheckingFirstPlaybackTime: true});
+  const above = visit();
+  above.unmount();
+  store.dispatch(setPlaybackSpeed(1.5));
   second.unmount();
   expect(player()).toMatchObject({playbackSpeed: 1, isCheckingFirstPlaybackTime: false});
 });

@@ -6,7 +6,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useBytePreload} from '#/features/playback/source/useBytePreload';
 import {useIsByteCdnAvoided} from '#/features/playback/source/useIsByteCdnAvoided';
-import {selectorEpisodesList, selectorSeriesById} from '#/state/catalogue/seriesSelectors';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {setCurrentEpisode} from '#/state/catalogue/seriesSlice';
 import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 
@@ -23,12 +23,10 @@ export type SeriesEpisodes = {
   status: EpisodeListStatus;
   /** As far as it is known: the card's fields until the record is there. */
   series: SeriesRecord;
-  /** The whole series: placeholders stand for the episodes that are still to be read. */
+  /** Empty until the list is ready. */
   episodes: readonly EpisodeListEntry[];
   retry: () => void;
 };
-
-const NO_EPISODES: readonly EpisodeListEntry[] = [];
 
 /**
  * The episodes of the opened series. Once they are ready, the store's active index stands on the episode to go
@@ -38,9 +36,9 @@ export function useSeriesEpisodes(route: PlayerRouteParams): SeriesEpisodes {
   const {videoId} = route.series;
   const [list] = useState(() => new EpisodeList(route));
   const status = useSyncExternalStore(list.subscribe, list.getStatus, list.getStatus);
+  const entries = useSyncExternalStore(list.subscribe, list.getEntries, list.getEntries);
   const record = useAppSelector(state => selectorSeriesById(state, videoId));
-  const stored = useAppSelector(selectorEpisodesList);
-  const episodes = useEpisodesInFormat(videoId, status === 'ready' ? stored : NO_EPISODES);
+  const episodes = useEpisodesInFormat(videoId, entries);
   const series = record ?? {id: videoId, name: '', coverUrl: '', status: 'prod', ...route.series};
 
   usePlayerVisit();
