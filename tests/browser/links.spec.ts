@@ -1,5 +1,7 @@
 import {expect, test, type Page} from '@playwright/test';
 
+import {splashEnd} from './splashEnd';
+
 const SERIES_LINK = 'lumvexa://open?series_id=clause_nine';
 
 const home = (page: Page) => page.getByTestId('home_screen');
@@ -19,7 +21,7 @@ const openedByLinks = (page: Page) =>
 
 async function start(page: Page, address = '/?skipOnboarding=true') {
   await page.goto(address);
-  await expect(page.getByTestId('splash')).toHaveCount(0);
+  await splashEnd(page);
 }
 
 test('a link starts the app with its series, also where Home is known already; back leads to Home', async ({

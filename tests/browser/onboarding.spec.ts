@@ -1,5 +1,7 @@
 import {expect, test, type Page} from '@playwright/test';
 
+import {splashEnd} from './splashEnd';
+
 const home = (page: Page) => page.getByTestId('home_screen');
 
 test('a new viewer tells their taste, picks a series and finds Home behind it', async ({page}) => {
@@ -44,7 +46,7 @@ test('who comes by a link sees its series first; a link during onboarding waits 
   await expect(page.getByTestId('player_screen')).toBeVisible();
 
   await page.goto('/?scenario=new');
-  await expect(page.getByTestId('splash')).toHaveCount(0);
+  await splashEnd(page);
   await page.evaluate(url => localServices.links.open(url), link);
   await expect(page.getByTestId('ob_start')).toBeVisible();
   await page.getByTestId('ob_skip').click();
