@@ -3,6 +3,7 @@ import {type Reducer} from '@reduxjs/toolkit';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
 import {ErrorIds} from '../constants/ErrorIds';
+import {isSame, joinStored} from './joinStored';
 import {pickFields} from './pickFields';
 import {replay} from './replay';
 import {type SlicePersistence} from './SlicePersistence';
@@ -95,6 +96,29 @@ export function fromTexts(
     }
   }
   return state;
+}
+
+export const parseUserId = (ownText: string | undefined) =>
+  (parse(ownText) as {User?: {user?: {userId?: string}}}).User?.user?.userId;
+
+/**
+ * The slices that another window of the app has changed, joined with what changed here since both knew
+ * `knownText`.
+ */
+export function findNews(state: Slice, slices: StoredSlices, ownText: string, knownText: string | undefined) {
+  const own = parse(toOwnText(state, slices)) as Record<string, Slice>;
+  const joined = joinStored(own, parse(ownText), parse(knownText)) as Record<string, Slice>;
+  const news: Record<string, Slice> = {};
+  for (const [name, slice] of Object.entries(slices)) {
+    const fields = getFields(slice, 'kept').filter(
+      field =>
+        !isSame(joined[name]?.[field], own[name]?.[field]) &&
+        isOfSameKind(joined[name]?.[field], replay(slice.reducer)[field]),
+    );
+    if (fields.length > 0)
+      news[name] = {...(state[name] as Slice), ...pickFields(joined[name] ?? {}, fields)};
+  }
+  return news;
 }
 
 /** The state as it would be without any copy of what servers hold. */

@@ -1,12 +1,15 @@
+import {type DownloadEpisode} from '#/core/records/DownloadEpisode';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {storage} from '#/core/storage/storage';
 import {ROOT_KEY} from '#/core/store/persistHealth';
 import {clockControls} from '#/platform/clock/clock';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
+import {otherWindows} from '#/platform/window/otherWindows';
 import {setCurrentTab, setNotificationPermission, setPendingHomeGenre} from '#/state/app/appSlice';
 import {openModal} from '#/state/app/modalsSlice';
 import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
 import {clearSeriesById} from '#/state/catalogue/seriesSlice';
+import {addEpisodesToQueue, removeEpisodeDownload} from '#/state/downloads/downloadSlice';
 import {getMainScreenRequest, getSectionItemsByIdRequest} from '#/state/home/mainScreenRequests';
 import {setCredTemp, setLoggedIn, setLoginInProgress} from '#/state/identity/authSlice';
 import {languageChanged} from '#/state/language/languageActions';
@@ -25,6 +28,19 @@ const series = (videoId: string): SeriesRecord => ({
   name: videoId,
   coverUrl: '',
   status: 'prod',
+});
+
+const download = (id: string): DownloadEpisode => ({
+  id,
+  seriesId: 's',
+  position: 1,
+  videoUrl: 'https://films/1',
+  status: 'completed',
+  progress: 1,
+  downloadedBytes: 1,
+  totalBytes: 1,
+  subtitleLang: null,
+  subtitlePath: null,
 });
 
 beforeEach(() => {
@@ -173,4 +189,43 @@ test('prompts of earlier versions count as shown, once', async () => {
   first.saveNow();
   const second = launch();
   expect(second.store.getState().StartupModalManager.lifetimeShownCounts).toEqual({EmailConfirmation: 1});
+});
+
+test('windows of one viewer keep what each of them has changed, and show it', () => {
+  const [one, other] = [launch(), launch()];
+  one.store.dispatch(setUser({userId: 'A'}));
+  one.saveNow();
+  other.store.dispatch(setUser({userId: 'A'}));
+  other.saveNow();
+
+  one.store.dispatch(addEpisodesToQueue([download('first'), download('second')]));
+  one.store.dispatch(setPlaybackQuality('1080p'));
+  one.saveNow();
+  other.store.dispatch(addEpisodesToQueue([download('third')]));
+  other.store.dispatch(setLanguage('de'));
+  other.saveNow();
+  one.store.dispatch(removeEpisodeDownload(download('first')));
+  one.saveNow();
+
+  for (const {store} of [one, launch()]) {
+    const {Download, Language, Player} = store.getState();
+    expect(Object.keys(Download.series.s ?? {}).sort()).toEqual(['second', 'third']);
+    expect([Language.language, Player.playbackQuality]).toEqual(['de', '1080p']);
+  }
+});
+
+test('a window whose viewer was replaced in another one writes nothing over the new viewer', () => {
+  const one = launch();
+  one.store.dispatch(setUser({userId: 'A'}));
+  one.saveNow();
+  const other = launch();
+  other.store.dispatch(setUser({userId: 'B'}));
+  other.saveNow();
+  const joinThem = jest.spyOn(otherWindows, 'joinThem');
+  one.store.dispatch(setPlaybackQuality('1080p'));
+  one.saveNow();
+  expect(joinThem).toHaveBeenCalled();
+  const {Player, User} = launch().store.getState();
+  expect(User.user?.userId).toBe('B');
+  expect(Player.playbackQuality).not.toBe('1080p');
 });

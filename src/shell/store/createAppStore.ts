@@ -1,10 +1,17 @@
-import {combineReducers, configureStore, createAction, type Reducer} from '@reduxjs/toolkit';
+import {
+  combineReducers,
+  configureStore,
+  createAction,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 
 import {bindAppStore} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
 import {withoutCaches} from '#/core/store/storedState';
 import {appState} from '#/platform/appState/appState';
 import {maybeRunStartupModalManagerMigration} from '#/state/app/maybeRunStartupModalManagerMigration';
+import {setLanguage} from '#/state/language/languageSlice';
 
 import {slices} from './slices';
 import {createStoreEntries} from './storeEntries';
@@ -12,14 +19,18 @@ import {createStoreEntries} from './storeEntries';
 /** For an app that can't be drawn: what it has read from servers may be the reason. */
 export const dropCaches = createAction('store/dropCaches');
 
+/** What another window of the app has changed. */
+const takeIn = createAction<Partial<RootState>>('store/takeIn');
+
 const reducers = Object.fromEntries(Object.entries(slices).map(([name, {reducer}]) => [name, reducer]));
 const reduce = combineReducers(reducers) as unknown as Reducer<RootState>;
 
-const reducer: Reducer<RootState> = (state, action) =>
-  reduce(
-    state && dropCaches.match(action) ? (withoutCaches({...state}, slices) as unknown as RootState) : state,
-    action,
-  );
+function prepare(state: RootState, action: UnknownAction) {
+  if (dropCaches.match(action)) return withoutCaches({...state}, slices) as unknown as RootState;
+  return takeIn.match(action) ? {...state, ...action.payload} : state;
+}
+
+const reducer: Reducer<RootState> = (state, action) => reduce(state && prepare(state, action), action);
 
 /** Builds the store on what the last launch left. Tests call it again for another launch. */
 export function createAppStore() {
@@ -31,11 +42,19 @@ export function createAppStore() {
     middleware: getDefault => getDefault({serializableCheck: false, immutableCheck: false}),
   });
   bindAppStore(store);
+  entries.follow({
+    getState: store.getState,
+    takeIn({Language, ...news}) {
+      store.dispatch(takeIn(news));
+      // What was read in the former one has to go.
+      if (Language) store.dispatch(setLanguage(Language.language));
+    },
+  });
   store.dispatch(maybeRunStartupModalManagerMigration(store.getState()));
-  store.subscribe(() => entries.writeSoon(store.getState()));
+  store.subscribe(entries.writeSoon);
 
   /** Writes at once what would be lost if the app ended now. */
-  const saveNow = () => entries.writeAll(store.getState());
+  const saveNow = entries.writeAll;
   appState.subscribe(state => {
     // Others note down where the viewer was when the app is left: theirs has to be written too.
     if (state !== 'active') queueMicrotask(saveNow);

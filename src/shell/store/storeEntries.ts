@@ -2,9 +2,10 @@ import {ErrorIds} from '#/core/constants/ErrorIds';
 import {storage} from '#/core/storage/storage';
 import {createPersistHealth, ROOT_KEY} from '#/core/store/persistHealth';
 import {type RootState} from '#/core/store/RootState';
-import {fromTexts, hasCaches, toCacheText, toOwnText} from '#/core/store/storedState';
+import {findNews, fromTexts, hasCaches, parseUserId, toCacheText, toOwnText} from '#/core/store/storedState';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {otherWindows} from '#/platform/window/otherWindows';
 
 import {slices} from './slices';
 
@@ -22,6 +23,12 @@ function toOwner({User, Language}: Partial<Pick<RootState, 'User' | 'Language'>>
   return `${User?.user?.userId} ${Language?.formerLanguage ?? Language?.language}|`;
 }
 
+type RunningStore = {
+  getState(): RootState;
+  /** Another window of the app has changed these slices. */
+  takeIn(news: Partial<RootState>): void;
+};
+
 /**
  * The persisted state on the device's key-value store: the root entry with what only this device knows, written
  * soon after a change, and for each slice with caches an entry of its own, written when the app is left.
@@ -30,17 +37,40 @@ export function createStoreEntries() {
   const health = createPersistHealth();
   const writtenCaches = new Map<string, unknown>();
   let cacheOwner: string | undefined;
+  /** The root entry as this window last met it. */
+  let storedText: string | undefined;
+  /** This window's own state at that time. */
   let writtenText: string | undefined;
-  let unwritten: RootState | undefined;
   let cancelWrite: CancelTimer | undefined;
+  /** Another window has signed somebody else in. */
+  let isReplaced = false;
+  let store: RunningStore;
 
   function removeCaches() {
     for (const name of cachedNames) storage.remove(cacheKey(name));
     writtenCaches.clear();
   }
 
-  function writeRoot(state: RootState) {
-    const text = toOwnText({...state}, slices);
+  const getOwnText = () => toOwnText({...store.getState()}, slices);
+
+  /** Takes in what another window has stored, unless it is another viewer's: they must never mix. */
+  function catchUp() {
+    const text = storage.getString(ROOT_KEY);
+    if (text === undefined || text === storedText || isReplaced) return;
+    const knownUserId = parseUserId(storedText);
+    // Who has just signed in here replaces whoever is there.
+    if (store.getState().User.user?.userId !== knownUserId) return;
+    isReplaced = parseUserId(text) !== knownUserId;
+    if (isReplaced) return otherWindows.joinThem();
+    const hasChanged = getOwnText() !== writtenText;
+    const news = findNews({...store.getState()}, slices, text, storedText);
+    storedText = text;
+    store.takeIn(news);
+    writtenText = hasChanged ? undefined : getOwnText();
+  }
+
+  function writeRoot() {
+    const text = getOwnText();
     if (text === writtenText) return;
     try {
       storage.set(ROOT_KEY, text);
@@ -49,6 +79,7 @@ export function createStoreEntries() {
       removeCaches();
       storage.set(ROOT_KEY, text);
     }
+    storedText = text;
     writtenText = text;
     health.onPersistWrite(ROOT_KEY);
   }
@@ -71,31 +102,40 @@ export function createStoreEntries() {
     }
   }
 
-  function writePending() {
+  function writeNow() {
     cancelWrite?.();
     cancelWrite = undefined;
-    const state = unwritten;
-    unwritten = undefined;
-    if (state) attempt(() => writeRoot(state));
+    attempt(() => {
+      catchUp();
+      if (!isReplaced) writeRoot();
+    });
   }
 
   return {
-    read: () =>
-      fromTexts(
-        health.readPersistedItem(ROOT_KEY),
+    read() {
+      storedText = health.readPersistedItem(ROOT_KEY);
+      return fromTexts(
+        storedText,
         (name, own) => {
           const [text, owner] = [health.readPersistedItem(cacheKey(name)), toOwner(own)];
           return text?.startsWith(owner) ? text.slice(owner.length) : undefined;
         },
         slices,
-      ),
-    writeSoon(state: RootState) {
-      unwritten = state;
-      cancelWrite ??= clock.after(WRITE_PAUSE, writePending);
+      );
     },
-    writeAll(state: RootState) {
-      unwritten = state;
-      writePending();
+    follow(running: RunningStore) {
+      store = running;
+      otherWindows.onWrite(key => {
+        if (key === ROOT_KEY) attempt(catchUp);
+      });
+    },
+    writeSoon() {
+      cancelWrite ??= clock.after(WRITE_PAUSE, writeNow);
+    },
+    writeAll() {
+      writeNow();
+      if (isReplaced) return;
+      const state = store.getState();
       if (cacheOwner !== toOwner(state)) writtenCaches.clear();
       cacheOwner = toOwner(state);
       for (const name of cachedNames) attempt(() => writeCache(name, state));
