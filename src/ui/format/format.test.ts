@@ -36,15 +36,14 @@ test.each([
 ])('%p with commas reads %s', (value, text) => expect(formatNumberWithCommas(value)).toBe(text));
 
 test.each([
-  ['en', 'log in', 'LOG IN', 'Log In', '1,234,567'],
-  ['de', 'später ansehen', 'SPÄTER ANSEHEN', 'Später ansehen', '1.234.567'],
-  ['tr', 'izle ve bil', 'İZLE VE BİL', 'İzle ve bil', '1.234.567'],
-  ['el', 'νωρίτερα εδώ', 'ΝΩΡΙΤΕΡΑ ΕΔΩ', 'Νωρίτερα εδώ', '1.234.567'],
+  ['en', 'log in', 'LOG IN', 'Log In', '1,234,567', '1.2M'],
+  ['de', 'später ansehen', 'SPÄTER ANSEHEN', 'Später ansehen', '1.234.567', '1,2M'],
+  ['tr', 'izle ve bil', 'İZLE VE BİL', 'İzle ve bil', '1.234.567', '1,2M'],
+  ['el', 'νωρίτερα εδώ', 'ΝΩΡΙΤΕΡΑ ΕΔΩ', 'Νωρίτερα εδώ', '1.234.567', '1,2M'],
 ])('capitals and numbers follow the language that is shown: %s', async (language, text, ...expected) => {
   await i18next.changeLanguage(language);
-  expect([toCapitals(text), capitalizeEveryFirstLetter(text), formatNumberWithCommas(1_234_567)]).toEqual(
-    expected,
-  );
+  const numbers = [formatNumberWithCommas(1_234_567), formatNumber(1_234_567)];
+  expect([toCapitals(text), capitalizeEveryFirstLetter(text), ...numbers]).toEqual(expected);
 });
 
 test('the last card of a row has a test id of its own', () => {

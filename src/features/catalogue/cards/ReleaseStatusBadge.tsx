@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {EFont} from '#/core/constants/enumerations/EFont';
@@ -8,6 +9,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {GradientView} from '#/ui/effects/GradientView';
+import {toCapitals} from '#/ui/format/toCapitals';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -24,12 +26,13 @@ type Props = {releaseDate?: string; isPrePremiere?: boolean};
 
 /** The strip at the top of a premiere's card. */
 export function ReleaseStatusBadge({releaseDate, isPrePremiere = false}: Props) {
+  const {t} = useTranslation();
   const styles = useStyles(createStyles);
   const day = formatReleaseDay(releaseDate, useAppSelector(selectorLanguage));
   return (
     <GradientView {...(isPrePremiere ? EARLY_ACCESS : RELEASED)} style={styles.strip}>
       <CustomText
-        text={isPrePremiere ? 'EARLY ACCESS' : 'RELEASED'}
+        text={toCapitals(t(isPrePremiere ? 'universalOfferEarlyAccessTitle' : 'released'))}
         type={EText.Caption4SemiBold}
         font={EFont.Caption5SemiBold}
         color={isPrePremiere ? theme.textInverse : theme.textOnColor}

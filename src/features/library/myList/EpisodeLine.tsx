@@ -1,3 +1,5 @@
+import {useTranslation} from 'react-i18next';
+
 import {EText} from '#/core/constants/enumerations/EText';
 import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
@@ -14,8 +16,8 @@ export function useSeriesPlace(series: SeriesCard) {
   return {current: entry?.currentEpisode || 1, total};
 }
 
-/** Untranslated, as in the player. */
 export function EpisodeLine({series}: {series: SeriesCard}) {
+  const {t} = useTranslation();
   const {theme} = useColorTheme();
   const {current, total} = useSeriesPlace(series);
   return (
@@ -26,8 +28,8 @@ export function EpisodeLine({series}: {series: SeriesCard}) {
       adjustsFontSizeToFit
       minimumFontScale={0.7}
     >
-      {`Ep ${current}`}
-      <Text style={{color: theme.textSecondary}}>{` / Ep ${total ?? 'N/A'}`}</Text>
+      {t('episodeShortNumber', {0: current})}
+      <Text style={{color: theme.textSecondary}}>{` / ${t('episodeShortNumber', {0: total ?? 'N/A'})}`}</Text>
     </CustomText>
   );
 }

@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
 import {isSynopsisEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
@@ -22,6 +23,7 @@ type Props = {video: EpisodeRecord; series: SeriesRecord; isPlain?: boolean};
 
 /** What plays. With a synopsis to read, the series' name leads there. */
 export function EpisodeTitles({video, series, isPlain = false}: Props) {
+  const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const hasSynopsis = useAppSelector(selectorIsRemoteConfigInit) && isSynopsisEnabled() && !isPlain;
@@ -52,7 +54,7 @@ export function EpisodeTitles({video, series, isPlain = false}: Props) {
     <View style={styles.compact}>
       <CustomText
         testID="player_episode_label"
-        text={video.position > 0 ? `Episode ${video.position}` : video.title}
+        text={video.position > 0 ? t('episodeNumber', {0: video.position}) : video.title}
         type={EText.Title3Bold}
         color={theme.textOnColor}
         numberOfLines={1}
