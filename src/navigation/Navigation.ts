@@ -1,6 +1,9 @@
 import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
 
-import {HOME_SUBTABS, Tabs} from './Navigators';
+import {dispatch} from '#/core/store/appStore';
+import {type ScreenInView, setScreenInView} from '#/state/app/appSlice';
+
+import {HOME_SUBTABS, Series, Tabs} from './Navigators';
 import {type RootStackParams, type RouteParams} from './RouteParams';
 
 /** A route with its parameters. Routes of inner navigators are named by `screen` and `params` of the outer one. */
@@ -90,3 +93,13 @@ export const Navigation = new NavigationRef();
 const HOME_ROUTES: readonly (string | undefined)[] = [Tabs.HOME, ...HOME_SUBTABS];
 
 export const isOnHomeRoute = () => HOME_ROUTES.includes(Navigation.getCurrentRouteName());
+
+function findScreenInView(): ScreenInView {
+  if (Navigation.has(Series.ROOT)) return 'player';
+  if (isOnHomeRoute()) return 'home';
+  return navigationRef.getRootState()?.routes.at(-1)?.name === Tabs.ROOT ? 'tab' : 'other';
+}
+
+const tellScreenInView = () => void dispatch(setScreenInView(findScreenInView()));
+navigationRef.addListener('ready', tellScreenInView);
+navigationRef.addListener('state', tellScreenInView);

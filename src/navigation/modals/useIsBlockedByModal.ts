@@ -1,13 +1,7 @@
 import {useAppSelector} from '#/core/store/hooks';
-import {selectorIsEngagementModalVisible} from '#/state/app/appSelectors';
-import {selectorIsAnyGlobalModalOpen} from '#/state/app/modalsSelectors';
-import {selectorIsAnyManagedStartupModalOpen} from '#/state/app/startupModalManagerSelectors';
+import {selectorIsCovered} from '#/state/app/layers';
 
-/** A modal covers the tabs: what plays below it stops. */
-export const useIsBlockedByModal = () =>
-  useAppSelector(
-    state =>
-      selectorIsAnyManagedStartupModalOpen(state) ||
-      selectorIsAnyGlobalModalOpen(state) ||
-      selectorIsEngagementModalVisible(state),
-  );
+const selectIsCovered = selectorIsCovered('screen');
+
+/** Something lies in front of the screen: what plays or counts down on it stops. */
+export const useIsBlockedByModal = () => useAppSelector(selectIsCovered);

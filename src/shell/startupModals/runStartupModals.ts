@@ -1,7 +1,6 @@
 import {type Store} from '@reduxjs/toolkit';
 
 import {type RootState} from '#/core/store/RootState';
-import {navigationRef} from '#/navigation/Navigation';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {type Unsubscribe} from '#/platform/signal';
 import {selectorIsHomeTab} from '#/state/app/appSelectors';
@@ -68,11 +67,11 @@ export function runStartupModals(
 
   store.dispatch(setMaxModalsPerRun(maxModalsPerRun));
   store.dispatch(setAvailableModalKeys(modals.map(({name}) => name)));
-  const stopWatching = [store.subscribe(checkSoon), navigationRef.addListener('state', checkSoon)];
+  const stopWatching = store.subscribe(checkSoon);
   checkSoon();
 
   return () => {
-    for (const stop of stopWatching) stop();
+    stopWatching();
     cancelCheck?.();
     for (const {name} of modals) store.dispatch(clearCanShowByExtraConditions({name}));
   };

@@ -13,6 +13,9 @@ type AvailableTabs = {exploreTabAvailable: boolean; screenAnimationEnabled: bool
 
 export type AvailableHomeTopTabs = {moviesTabAvailable: boolean; kelvoranTabAvailable: boolean};
 
+/** `player` is also one that has another screen above it. */
+export type ScreenInView = 'home' | 'tab' | 'player' | 'other';
+
 /** An attributed series held until onboarding allows it. */
 export type OnboardingLateAttribution = {seriesId: string; deferred: boolean};
 
@@ -35,6 +38,8 @@ export type AppState = {
 
   // Tabs
   currentTab: CurrentTab;
+  /** Null before the first one is drawn. */
+  screenInView: ScreenInView | null;
   /** A tab to open first. */
   initialTab: CurrentTab | null;
   /** Null: not decided yet, no tabs are drawn. */
@@ -57,6 +62,8 @@ export type AppState = {
   isForceStartCurtainUp: boolean;
   isEngagementModalVisible: boolean;
   isInAppMessageVisible: boolean;
+  /** Or about to come up. */
+  isOfflineNoticeUp: boolean;
   isUpdatedPoliciesModalVisible: boolean;
   isEmailConfirmationModalVisible: boolean;
   isMyListTabTooltipVisible: boolean;
@@ -105,6 +112,7 @@ const initialState: AppState = {
   isCustomerIOInit: false,
   isCustomerIOIdentified: false,
   currentTab: 'Home',
+  screenInView: null,
   initialTab: null,
   availableTabs: null,
   availableHomeTopTabs: null,
@@ -121,6 +129,7 @@ const initialState: AppState = {
   isForceStartCurtainUp: false,
   isEngagementModalVisible: false,
   isInAppMessageVisible: false,
+  isOfflineNoticeUp: false,
   isUpdatedPoliciesModalVisible: false,
   isEmailConfirmationModalVisible: false,
   isMyListTabTooltipVisible: false,
@@ -159,6 +168,7 @@ export const appPersistence: SlicePersistence<AppState> = {
     isCustomerIOInit: 'transient',
     isCustomerIOIdentified: 'transient',
     currentTab: 'transient',
+    screenInView: 'transient',
     initialTab: 'transient',
     availableTabs: 'transient',
     availableHomeTopTabs: 'transient',
@@ -175,6 +185,7 @@ export const appPersistence: SlicePersistence<AppState> = {
     isForceStartCurtainUp: 'transient',
     isEngagementModalVisible: 'transient',
     isInAppMessageVisible: 'transient',
+    isOfflineNoticeUp: 'transient',
     isUpdatedPoliciesModalVisible: 'transient',
     isEmailConfirmationModalVisible: 'transient',
     isMyListTabTooltipVisible: 'transient',
@@ -217,6 +228,7 @@ export const {
     setIsCustomerIOInit,
     setCustomerIOIdentified,
     setCurrentTab,
+    setScreenInView,
     setInitialTab,
     setAvailableTabs,
     setAvailableHomeTopTabs,
@@ -235,6 +247,7 @@ export const {
     setForceStartCurtainUp,
     setIsEngagementModalVisible,
     setIsInAppMessageVisible,
+    setIsOfflineNoticeUp,
     setIsUpdatedPoliciesModalVisible,
     setIsEmailConfirmationModalVisible,
     setIsMyListTabTooltipVisible,
@@ -273,6 +286,7 @@ export const {
     setIsCustomerIOInit: set('isCustomerIOInit'),
     setCustomerIOIdentified: set('isCustomerIOIdentified'),
     setCurrentTab: set('currentTab'),
+    setScreenInView: set('screenInView'),
     setInitialTab: set('initialTab'),
     setAvailableTabs: set('availableTabs'),
     setAvailableHomeTopTabs: set('availableHomeTopTabs'),
@@ -302,6 +316,7 @@ export const {
     setForceStartCurtainUp: set('isForceStartCurtainUp'),
     setIsEngagementModalVisible: set('isEngagementModalVisible'),
     setIsInAppMessageVisible: set('isInAppMessageVisible'),
+    setIsOfflineNoticeUp: set('isOfflineNoticeUp'),
     setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
     setIsEmailConfirmationModalVisible: set('isEmailConfirmationModalVisible'),
     setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),

@@ -1,6 +1,7 @@
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type RootState} from '#/core/store/RootState';
 
+import {LAUNCH_MODAL, selectorIsCovered} from './layers';
 import {isPlayerModal} from './modalsSlice';
 
 /** Global modals that are a window, not a sheet. */
@@ -22,9 +23,5 @@ export const selectorIsModalVisibleByName = (modalName: string) => (state: RootS
 export const selectorModalData = (modalName: string) => (state: RootState) =>
   state.Modals.stack.find(({name}) => name === modalName)?.data;
 
-/** Something else is in front: launch modals wait. */
-export const selectorIsAnyExternalModalOpen = (state: RootState) =>
-  selectorIsAnyModalOpen(state) ||
-  state.App.isSignInSuccessModalVisible ||
-  state.App.isEngagementModalVisible ||
-  state.App.isPqFormOpenPending;
+/** Something else is in front of Home: launch modals wait. */
+export const selectorIsAnyExternalModalOpen = selectorIsCovered('home', [LAUNCH_MODAL]);
