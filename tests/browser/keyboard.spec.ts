@@ -1,4 +1,4 @@
-import {expect, test} from '@playwright/test';
+import {expect, test, type Page} from '@playwright/test';
 
 test.beforeEach(async ({page}) => {
   await page.goto('/?scenario=regular');
@@ -27,4 +27,36 @@ test('what a viewer writes as feedback is sent', async ({page}) => {
     localServices.analytics.events().filter(({name}) => name === 'question_answered'),
   );
   expect(answers.at(-1)?.parameters).toMatchObject({type: 'send', value: 'More cliffhangers'});
+});
+
+/** Whether a tap would press the button in the first moment that it is in the window. */
+const takesEarlyTap = (page: Page, testID: string) =>
+  page.evaluate(
+    id =>
+      new Promise<boolean>(resolve => {
+        function look() {
+          const button = document.querySelector(`[data-testid="${id}"]`);
+          const {x, y, width, height} = button?.getBoundingClientRect() ?? new DOMRect(0, innerHeight);
+          if (y + height > innerHeight) requestAnimationFrame(look);
+          else resolve(button!.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+        }
+        look();
+      }),
+    testID,
+  );
+
+test('a sheet takes the focus and gives it back, but not the second tap on what opened it', async ({
+  page,
+}) => {
+  await page.evaluate(() => localServices.links.open('lumvexa://open?screen=EDIT_MY_LIST'));
+  await page.getByTestId('edit_my_list_book_1').tap();
+  const opener = page.getByTestId('edit_my_list_delete_btn');
+  const isEarlyTapTaken = takesEarlyTap(page, 'delete_confirmation_delete_btn');
+  await opener.tap();
+  expect(await isEarlyTapTaken).toBe(false);
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('delete_confirmation_delete_btn')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
 });

@@ -1,9 +1,5 @@
-import {useState} from 'react';
-
 import {Sheet, type SheetProps} from '#/ui/sheets/Sheet';
 import {SheetFiller} from '#/ui/sheets/SheetFiller';
-
-import {ArrivalShield} from '../ArrivalShield';
 
 type Props = Pick<
   SheetProps,
@@ -23,24 +19,11 @@ type Props = Pick<
 > & {onContentHeight?: (height: number) => void};
 
 /** Brings a prompt up over every screen. Its content draws its own ground. */
-export function PromptSheet({children, onContentHeight, onShown, onClosing, ...sheet}: Props) {
-  const [isThere, setIsThere] = useState(false);
+export function PromptSheet({children, onContentHeight, ...sheet}: Props) {
   return (
-    <Sheet
-      {...sheet}
-      onContentSizeChange={(_, height) => onContentHeight?.(height)}
-      onShown={() => {
-        setIsThere(true);
-        onShown?.();
-      }}
-      onClosing={() => {
-        setIsThere(false);
-        onClosing?.();
-      }}
-    >
+    <Sheet {...sheet} isUnasked onContentSizeChange={(_, height) => onContentHeight?.(height)}>
       {children}
       <SheetFiller />
-      <ArrivalShield isThere={isThere} />
     </Sheet>
   );
 }

@@ -5,7 +5,7 @@ import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 
 import {theme} from '#/core/theme/theme';
-import {ArrivalShield} from '#/navigation/ArrivalShield';
+import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {durations} from '#/ui/motion/motion';
 
 /**

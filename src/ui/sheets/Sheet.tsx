@@ -4,9 +4,10 @@ import {
   BottomSheetModal,
   type BottomSheetModalProps,
   BottomSheetScrollView,
+  type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
-import {type ReactNode, type Ref} from 'react';
-import {type ScrollViewProps, type StyleProp, type ViewStyle} from 'react-native';
+import {type ReactNode, type Ref, useRef, useState} from 'react';
+import {type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Easing} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -14,8 +15,10 @@ import {getSheetWidth} from '#/core/scaling/scaling';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {durations} from '#/ui/motion/motion';
 
+import {ArrivalShield} from './ArrivalShield';
 import {type ModalHandle} from './ModalHandle';
 import {quietBackdrop, quietSheet} from './quietSheet';
+import {takeFocus} from './takeFocus';
 import {type SheetEvents, useSheetLife} from './useSheetLife';
 
 // Without a long last stretch, in which a sheet that is out of sight still catches touches.
@@ -31,6 +34,8 @@ export type SheetProps = SheetEvents &
     /** How screen readers call it. */
     title: string;
     children: ReactNode;
+    /** Comes by itself, so that the viewer needs a moment to notice it. */
+    isUnasked?: boolean;
     /** Only its own buttons, back and Escape close it. */
     isBlocking?: boolean;
     /** Content that needs to scroll does so instead of moving the sheet. */
@@ -53,6 +58,7 @@ export function Sheet({
   ref,
   title,
   children,
+  isUnasked = false,
   isBlocking = false,
   isContentDraggable = true,
   backdropOpacity = 0.8,
@@ -75,9 +81,18 @@ export function Sheet({
 }: SheetProps) {
   const {width: windowWidth} = useDimensions();
   const {top} = useSafeAreaInsets();
+  const dialog = useRef<BottomSheetScrollViewMethods>(null);
+  const [isThere, setIsThere] = useState(false);
   const {sheet, handleChange, handleAnimate, handleDismiss} = useSheetLife(ref, {
-    onShown,
-    onClosing,
+    onShown() {
+      setIsThere(true);
+      takeFocus(dialog.current);
+      onShown?.();
+    },
+    onClosing() {
+      setIsThere(false);
+      onClosing?.();
+    },
     onDismiss,
     onLeave,
     onEscape,
@@ -119,7 +134,10 @@ export function Sheet({
       onDismiss={handleDismiss}
     >
       <BottomSheetScrollView
+        ref={dialog}
         role="dialog"
+        tabIndex={-1}
+        style={styles.dialog}
         aria-label={title}
         aria-modal
         bounces={false}
@@ -127,9 +145,12 @@ export function Sheet({
         {...scrollProps}
       >
         {children}
+        <ArrivalShield isThere={isThere} notice={isUnasked ? undefined : 0} />
       </BottomSheetScrollView>
     </BottomSheetModal>
   );
 }
 
 const CLEAR = {backgroundColor: 'transparent'};
+
+const styles = StyleSheet.create({dialog: {outlineStyle: 'solid', outlineWidth: 0}});

@@ -3,7 +3,7 @@ import {Modal, ScrollView, StyleSheet, View} from 'react-native';
 
 import {PLAYER_SAFE_MODAL_ORIENTATIONS} from '#/core/scaling/layoutConstants';
 import {useColorTheme} from '#/core/theme/useColorTheme';
-import {ArrivalShield} from '#/navigation/ArrivalShield';
+import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {ModalGestureRoot} from '#/ui/focus/ModalGestureRoot';
 
 type Props = {

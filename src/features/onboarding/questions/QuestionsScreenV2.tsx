@@ -13,7 +13,7 @@ import {isLowWindow} from '#/features/postplay/isLowWindow';
 import {GlowBackground} from '#/features/postplay/picture/GlowBackground';
 import {StepHeader} from '#/features/postplay/steps/StepHeader';
 import {StepScreen} from '#/features/postplay/steps/StepScreen';
-import {ArrivalShield} from '#/navigation/ArrivalShield';
+import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {Onboarding} from '#/navigation/Navigators';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';

@@ -15,7 +15,7 @@ import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 import {useAppDispatch} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
-import {ArrivalShield} from '#/navigation/ArrivalShield';
+import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {setDownloadOnboardingOverlayVisible} from '#/state/playback/playerSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';

@@ -4,8 +4,14 @@ import {StyleSheet, View} from 'react-native';
 import {clock} from '#/platform/clock/clock';
 import {durations} from '#/ui/motion/motion';
 
+type Props = {
+  isThere: boolean;
+  /** What a viewer needs to notice it, in ms. */
+  notice?: number;
+};
+
 /** Lies over what takes another's place until the viewer can have seen it: what is tapped before was meant for the other. */
-export function ArrivalShield({isThere}: {isThere: boolean}) {
+export function ArrivalShield({isThere, notice = durations.standard}: Props) {
   const [hasBeenSeen, setHasBeenSeen] = useState(false);
   useEffect(() => {
     if (!isThere) return undefined;
@@ -13,7 +19,7 @@ export function ArrivalShield({isThere}: {isThere: boolean}) {
     // A busy device draws late: the second frame is asked for when the first one is on its way to the viewer.
     let frame = requestAnimationFrame(() => {
       frame = requestAnimationFrame(() => {
-        cancel = clock.after(durations.standard, () => setHasBeenSeen(true));
+        cancel = clock.after(notice, () => setHasBeenSeen(true));
       });
     });
     return () => {
@@ -21,7 +27,7 @@ export function ArrivalShield({isThere}: {isThere: boolean}) {
       cancel();
       setHasBeenSeen(false);
     };
-  }, [isThere]);
+  }, [isThere, notice]);
   return !hasBeenSeen && <View style={styles.shield} />;
 }
 
