@@ -29,14 +29,14 @@ test('what a viewer writes as feedback is sent', async ({page}) => {
   expect(answers.at(-1)?.parameters).toMatchObject({type: 'send', value: 'More cliffhangers'});
 });
 
-/** Whether a tap would press the button in the first moment that it is in the window. */
-const takesEarlyTap = (page: Page, testID: string) =>
+/** Whether a tap would press the button, as soon as it is in the window. */
+const takesTap = (page: Page, testID: string) =>
   page.evaluate(
     id =>
       new Promise<boolean>(resolve => {
         function look() {
           const button = document.querySelector(`[data-testid="${id}"]`);
-          const {x, y, width, height} = button?.getBoundingClientRect() ?? new DOMRect(0, innerHeight);
+          const {x, y, width, height} = button?.getBoundingClientRect() ?? new DOMRect(0, Infinity);
           if (y + height > innerHeight) requestAnimationFrame(look);
           else resolve(button!.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
         }
@@ -51,9 +51,10 @@ test('a sheet takes the focus and gives it back, but not the second tap on what 
   await page.evaluate(() => localServices.links.open('lumvexa://open?screen=EDIT_MY_LIST'));
   await page.getByTestId('edit_my_list_book_1').tap();
   const opener = page.getByTestId('edit_my_list_delete_btn');
-  const isEarlyTapTaken = takesEarlyTap(page, 'delete_confirmation_delete_btn');
+  const isEarlyTapTaken = takesTap(page, 'delete_confirmation_delete_btn');
   await opener.tap();
   expect(await isEarlyTapTaken).toBe(false);
+  await expect.poll(() => takesTap(page, 'delete_confirmation_delete_btn')).toBe(true);
   await expect(page.getByRole('dialog')).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByTestId('delete_confirmation_delete_btn')).toBeFocused();
