@@ -20,7 +20,6 @@ import {MoreAction} from '#/features/player/actions/MoreAction';
 import {SaveAction} from '#/features/player/actions/SaveAction';
 import {PlayerPlayPauseButton} from '#/features/player/controls/PlayerPlayPauseButton';
 import {SeekBar} from '#/features/player/controls/SeekBar';
-import {touchTarget} from '#/features/player/controls/touchTarget';
 import {openModal} from '#/state/app/modalsSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
@@ -89,7 +88,6 @@ export function HorizontalPlayerControls({movie, controls, isShown, onActivity, 
             testID="movie_exit_fullscreen_btn"
             accessibilityLabel={t('exitFullScreen')}
             hitSlop={12}
-            style={touchTarget}
             onPress={onExitFullscreen}
           >
             <ExitFullscreenIcon width={24} color={theme.iconOnColor} />

@@ -10,7 +10,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {textShadow} from '../controls/textShadow';
-import {touchTarget} from '../controls/touchTarget';
 
 type Props = {
   testID: string;
@@ -41,7 +40,7 @@ export function ActionButton({
       testID={testID}
       accessibilityLabel={testID}
       hitSlop={4}
-      style={[styles.button, touchTarget]}
+      style={styles.button}
       onPress={onPress}
     >
       <Icon {...styles.icon} color={theme.iconPlayerPrimary} />

@@ -8,6 +8,7 @@ import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {WayBack} from '#/platform/back/WayBack';
+import {touchTarget} from '#/ui/controls/touchTarget';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {easeInOutQuad} from '#/ui/motion/easings';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
@@ -51,7 +52,7 @@ export function SaveSeriesTooltip({
             aria-hidden
             tabIndex={-1}
             focusable={false}
-            style={[styles.overlay, withOverlay && styles.dark]}
+            style={[styles.overlay, withOverlay ? styles.dark : touchTarget]}
             onPress={isTimedByTest ? undefined : onClose}
           />
         </>

@@ -11,7 +11,6 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {iconShadow} from './iconShadow';
-import {touchTarget} from './touchTarget';
 
 type Props = {visible: boolean; onBack: () => void};
 
@@ -32,7 +31,7 @@ export function PlayerHeader({visible, onBack}: Props) {
           testID="player_back_btn"
           accessibilityLabel="player_back_btn"
           hitSlop={15}
-          style={[styles.back, iconShadow, touchTarget]}
+          style={[styles.back, iconShadow]}
           onPress={onBack}
         >
           <LeftArrowIcon width={styles.icon.width} color={theme.iconOnColor} />

@@ -9,7 +9,6 @@ import {type FocusHandle, PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {iconShadow} from './iconShadow';
-import {touchTarget} from './touchTarget';
 
 type Props = {
   ref?: Ref<FocusHandle>;
@@ -30,7 +29,7 @@ export function PlayerPlayPauseButton({ref, paused, autoFocus = true, onPress}: 
       accessibilityLabel={label}
       autoFocus={autoFocus}
       hitSlop={10}
-      style={[iconShadow, touchTarget]}
+      style={iconShadow}
       onPress={onPress}
     >
       {paused ? (

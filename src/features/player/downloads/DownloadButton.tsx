@@ -15,7 +15,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {textShadow} from '../controls/textShadow';
-import {touchTarget} from '../controls/touchTarget';
 import {useDownloadButtonPress} from './useDownloadButtonPress';
 
 type Props = {
@@ -56,7 +55,7 @@ export function DownloadButton({series, topOffset, isInView = true, onPress, onP
       testID="player_download_btn"
       accessibilityLabel="player_download_btn"
       hitSlop={10}
-      style={[{marginTop: topOffset}, touchTarget]}
+      style={{marginTop: topOffset}}
       onPress={onPressOverride ?? handleDownloadPress}
     >
       <View style={styles.row}>{draw(theme.iconPrimary, theme.textPrimary)}</View>

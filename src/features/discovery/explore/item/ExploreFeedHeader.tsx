@@ -7,7 +7,6 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {type CellLayerProps} from '#/features/player/cell/CellLayer';
 import {iconShadow} from '#/features/player/controls/iconShadow';
-import {touchTarget} from '#/features/player/controls/touchTarget';
 import {Navigation} from '#/navigation/Navigation';
 import {Modal} from '#/navigation/Navigators';
 import {PressableScale} from '#/ui/controls/PressableScale';
@@ -36,7 +35,7 @@ export function ExploreFeedHeader({controls: {isSilent, setPaused}}: CellLayerPr
         accessibilityLabel={t('searchSeries')}
         focusRingRadius={12}
         hitSlop={{left: 16, right: 16, top: 12, bottom: 12}}
-        style={[iconShadow, touchTarget]}
+        style={iconShadow}
         onPress={goToSearch}
       >
         <SearchIcon width={styles.icon.width} color={theme.iconOnColor} />
