@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {clock} from '#/platform/clock/clock';
+import {touchTarget} from '#/ui/controls/touchTarget';
 import {durations} from '#/ui/motion/motion';
 
 type Props = {
@@ -31,5 +32,5 @@ export function ArrivalShield({isThere, notice = durations.standard}: Props) {
   return !hasBeenSeen && <View style={styles.shield} />;
 }
 
-// Android leaves out a view that draws nothing, unless it has an order, and heeds that of views further down as well.
-const styles = StyleSheet.create({shield: {...StyleSheet.absoluteFill, zIndex: 1000}});
+// Android heeds the order of views further down as well.
+const styles = StyleSheet.create({shield: {...StyleSheet.absoluteFill, ...touchTarget, zIndex: 1000}});

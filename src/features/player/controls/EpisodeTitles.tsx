@@ -17,7 +17,6 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {openEpisodesSheet} from '../sheets/openEpisodesSheet';
 import {textShadow} from './textShadow';
-import {touchTarget} from './touchTarget';
 
 type Props = {video: EpisodeRecord; series: SeriesRecord; isPlain?: boolean};
 
@@ -64,7 +63,7 @@ export function EpisodeTitles({video, series, isPlain = false}: Props) {
         testID="player_series_name_btn"
         accessibilityLabel={seriesName}
         hitSlop={10}
-        style={[styles.name, touchTarget]}
+        style={styles.name}
         onPress={() => openEpisodesSheet('description')}
       >
         <CustomText

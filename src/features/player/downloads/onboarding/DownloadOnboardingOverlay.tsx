@@ -18,6 +18,7 @@ import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPl
 import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {setDownloadOnboardingOverlayVisible} from '#/state/playback/playerSlice';
+import {touchTarget} from '#/ui/controls/touchTarget';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {easeInOutQuad} from '#/ui/motion/easings';
@@ -85,7 +86,7 @@ function Pointer({series, onClose}: {series: SeriesRecord; onClose: () => void})
       <Pressable
         testID="download_onboarding_dismiss"
         aria-label={t('gotIt')}
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, touchTarget]}
         onPress={dismiss}
       >
         <FocusBlockView blocked={isFocused} style={styles.dim}>

@@ -1,4 +1,0 @@
-import {type ViewStyle} from 'react-native';
-
-/** On Android a tap on a control without a background also reaches the gestures below it. */
-export const touchTarget: ViewStyle = {backgroundColor: 'rgba(0, 0, 0, 0.01)'};
