@@ -9,7 +9,7 @@ import {type ExperimentAssignment} from './experimentAssignments';
 export const toIsoSeconds = (time: Date | number) => new Date(time).toISOString().replace(/\.\d+Z$/, 'Z');
 
 export const isQaExperimentAssignment = (isTestConfig: boolean) =>
-  isTestConfig || getIsInstrumentationBuild() || setting('ENV') === 'stage';
+  isTestConfig || getIsInstrumentationBuild() || setting('APP_ENV') === 'stage';
 
 export function logExperimentAssigned(
   name: string,

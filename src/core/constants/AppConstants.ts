@@ -4,18 +4,22 @@ import {LOCAL_SERVICES_KEY, LOCAL_SERVICES_ORIGIN, setting} from '#/platform/set
 import {getLanguageTitle, languages} from '../languages/languages';
 import {ONE_SECOND_IN_MS} from './time';
 
-const address = (name: string, localPath: string) => setting(name, `${LOCAL_SERVICES_ORIGIN}/${localPath}`);
+/** What the built-in services expect. For hosted ones nothing stands in: without its setting a service is off. */
+const locally = (value: string) => (runsOnLocalServices ? value : '');
+const address = (name: string, localPath: string) =>
+  setting(name, locally(`${LOCAL_SERVICES_ORIGIN}/${localPath}`));
+const key = (name: string) => setting(name, locally(LOCAL_SERVICES_KEY));
 
-const isStage = setting('ENV') === 'stage';
+const isStage = setting('APP_ENV') === 'stage';
 
-/** The settings of this build, with what the built-in local services expect as their defaults. */
+/** The settings of this build. */
 export const AppConstants = {
   GET_EXPLORE_FEED_ENDPOINT: address('GET_EXPLORE_FEED_ENDPOINT', 'getExploreFeed'),
   GET_AI_RECOMMENDED_SERIES_ENDPOINT: address('GET_AI_RECOMMENDED_SERIES_ENDPOINT', 'getAiRecommendedSeries'),
   GET_RECOMMENDED_SERIES_ENDPOINT: address('GET_RECOMMENDED_SERIES_ENDPOINT', 'getRecommendedSeriesV2'),
   LOG_AI_USER_EVENT_ENDPOINT: address('LOG_AI_USER_EVENT_ENDPOINT', 'logAiUserEvent'),
   SERVER_TIME_ENDPOINT: address('SERVER_TIME_ENDPOINT', 'serverTime'),
-  SERVER_TIME_BEARER_TOKEN: setting('SERVER_TIME_BEARER_TOKEN', LOCAL_SERVICES_KEY),
+  SERVER_TIME_BEARER_TOKEN: key('SERVER_TIME_BEARER_TOKEN'),
   COUNTRY_DETECTION_ENDPOINT: address('COUNTRY_DETECTION_ENDPOINT', 'countryDetection'),
 
   APPSFLYER_FETCHER_ENDPOINT: address('APPSFLYER_FETCHER_ENDPOINT', 'appsflyerFetcher'),
@@ -45,15 +49,15 @@ export const AppConstants = {
     ? address('USER_DATA_TRANSFER_STAGE_ENDPOINT', 'userDataTransfer')
     : address('USER_DATA_TRANSFER_ENDPOINT', 'userDataTransfer'),
   PHONE_API_BASE_URL: address('PHONE_API_BASE_URL', 'phoneApi'),
-  GOOGLE_AUTH_WEB_CLIENT_ID: setting('GOOGLE_AUTH_WEB_CLIENT_ID', LOCAL_SERVICES_KEY),
+  GOOGLE_AUTH_WEB_CLIENT_ID: key('GOOGLE_AUTH_WEB_CLIENT_ID'),
 
   OSTRAVINE_EVENTS_ENDPOINT: address('OSTRAVINE_EVENTS_ENDPOINT', 'ostravineEvents'),
-  OSTRAVINE_EVENTS_WRITE_KEY: setting('OSTRAVINE_EVENTS_WRITE_KEY', LOCAL_SERVICES_KEY),
-  AMPLITUDE_API_KEY: setting('AMPLITUDE_API_KEY', LOCAL_SERVICES_KEY),
-  ALGOLIA_APP_ID: setting('ALGOLIA_APP_ID', LOCAL_SERVICES_KEY),
-  ALGOLIA_API_KEY: setting('ALGOLIA_API_KEY', LOCAL_SERVICES_KEY),
-  SUPPORT_CHAT_APP_ID: setting('SUPPORT_CHAT_APP_ID', LOCAL_SERVICES_KEY),
-  SUPPORT_CHAT_API_KEY: setting('SUPPORT_CHAT_API_KEY', LOCAL_SERVICES_KEY),
+  OSTRAVINE_EVENTS_WRITE_KEY: key('OSTRAVINE_EVENTS_WRITE_KEY'),
+  AMPLITUDE_API_KEY: key('AMPLITUDE_API_KEY'),
+  ALGOLIA_APP_ID: key('ALGOLIA_APP_ID'),
+  ALGOLIA_API_KEY: key('ALGOLIA_API_KEY'),
+  SUPPORT_CHAT_APP_ID: key('SUPPORT_CHAT_APP_ID'),
+  SUPPORT_CHAT_API_KEY: key('SUPPORT_CHAT_API_KEY'),
 
   LEGAL_DOCS_MANIFEST_URL: address('LEGAL_DOCS_MANIFEST_URL', 'legalDocsManifest'),
   PRIVACY_POLICY_URL: address('PRIVACY_POLICY_URL', 'privacyPolicy'),
@@ -65,13 +69,13 @@ export const AppConstants = {
   DISCORD_COMMUNITY_FALLBACK_URL: address('DISCORD_COMMUNITY_FALLBACK_URL', 'discordCommunity'),
   HELP_CENTER_BASE_URL: address('HELP_CENTER_BASE_URL', 'helpCenter'),
   FAQ_COLLECTION_PATH: setting('FAQ_COLLECTION_PATH', 'collections/faq'),
-  SUPPORT_EMAIL: setting('SUPPORT_EMAIL', 'support@lumvexa.invalid'),
-  SUPPORT_PHONE: setting('SUPPORT_PHONE', '+1 555 0100'),
+  SUPPORT_EMAIL: setting('SUPPORT_EMAIL', locally('support@lumvexa.invalid')),
+  SUPPORT_PHONE: setting('SUPPORT_PHONE', locally('+1 555 0100')),
   AWARDS_BASE_URL: address('AWARDS_BASE_URL', 'awards'),
   PROFILE_IMAGES_BASE_URL: address('PROFILE_IMAGES_BASE_URL', 'profile_images'),
 
   /** What a link's `id` must say to open the tester menu. Empty: no link does. */
-  TESTER_ACCESS_CODE: setting('TESTER_ACCESS_CODE', runsOnLocalServices ? LOCAL_SERVICES_KEY : ''),
+  TESTER_ACCESS_CODE: key('TESTER_ACCESS_CODE'),
 
   AI_SERIES_TYPE: 'AI Series',
   AI_SERIES_SECTION_ID: 'ai_series',

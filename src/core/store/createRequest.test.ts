@@ -1,5 +1,6 @@
 import {clockControls} from '#/platform/clock/clock';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
+import {sendHttpRequest} from '#/platform/http/httpClient';
 import {networkControls} from '#/platform/network/network';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setLanguage} from '#/state/language/languageSlice';
@@ -122,6 +123,19 @@ test('what the app needs is asked for again: with the network back, after longer
   store.dispatch(setUser({userId: 'B'}));
   await clockControls.advance(60_000);
   expect(asked).toHaveLength(4);
+});
+
+test('a service that the build lacks is asked once, and is no failure', async () => {
+  const {store} = createAppStore();
+  const ask = jest.fn(async () => void (await sendHttpRequest({url: ''})));
+  const request = createRequest(defineRequest<void>('test/off'), ask, {
+    errorId: 'persistHealthReadFailed',
+    retries: true,
+  });
+  expect(request.rejected.match(await store.dispatch(request()))).toBe(true);
+  await clockControls.advance(60_000);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(crashReports.errors()).toHaveLength(0);
 });
 
 test('a request that names its viewer is dropped when another has come', async () => {

@@ -2,6 +2,7 @@ import {nanoid} from '@reduxjs/toolkit';
 
 import {type CancelTimer} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {isServiceOff} from '#/platform/http/httpClient';
 
 import {type ErrorId} from '../constants/ErrorIds';
 import {tryLater} from '../network/tryLater';
@@ -49,12 +50,12 @@ export function createRequest<Argument, Result>(
 ) {
   async function answer(argument: Argument, context: RequestContext) {
     try {
-      return request.fulfilled(await run(argument, context), argument, context.requestId);
+      return {end: request.fulfilled(await run(argument, context), argument, context.requestId)};
     } catch (error) {
       const isRefused = error instanceof RequestRefused;
       if (errorId && !isRefused) crashReporter.recordError(error, errorId);
       const text = isRefused ? error.message : (rejection ?? String(error));
-      return request.rejected(text, argument, context.requestId);
+      return {end: request.rejected(text, argument, context.requestId), isOff: isServiceOff(error)};
     }
   }
 
@@ -71,12 +72,12 @@ export function createRequest<Argument, Result>(
       const requestId = nanoid();
       const stillFits = holdBonds(request.boundTo, argument, getState);
       dispatch(request.pending(argument, requestId));
-      const end = await answer(argument, {dispatch, getState, requestId});
+      const {end, isOff} = await answer(argument, {dispatch, getState, requestId});
       if (!stillFits()) {
         const dropped = dispatch(request.dropped(argument, requestId));
         return asksAgain ? dispatch(attempt(argument, 0)) : dropped;
       }
-      if (retries && request.rejected.match(end))
+      if (retries && !isOff && request.rejected.match(end))
         nextTries.set(
           key,
           tryLater(failures + 1, () => {

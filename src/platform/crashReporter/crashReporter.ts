@@ -1,3 +1,5 @@
+import {isServiceOff} from '../http/httpClient';
+
 type RecordedError = {id: string; error: Error};
 
 /** Non-fatal errors with the id of the place that met them, and a trail of log lines. Never fails. */
@@ -26,6 +28,7 @@ const keep = <Item>(list: Item[], item: Item) => {
 
 export const crashReporter: CrashReporter = {
   recordError(reported, id) {
+    if (isServiceOff(reported)) return;
     const error = reported instanceof Error ? reported : new Error(String(reported));
     keep(errors, {id, error});
     service?.recordError(error, id);

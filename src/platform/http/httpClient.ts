@@ -21,9 +21,9 @@ export type HttpResponse = {
   json<Body = unknown>(): Promise<Body>;
 };
 
-type HttpFailureKind = 'timeout' | 'aborted' | 'network';
+type HttpFailureKind = 'timeout' | 'aborted' | 'network' | 'off';
 
-/** No answer came. An answer with an error status is an answer, not this. */
+/** No answer came. An answer with an error status is an answer, not this. "off": this build has no such service. */
 export class HttpFailure extends Error {
   override name = 'HttpFailure';
   constructor(
@@ -33,6 +33,9 @@ export class HttpFailure extends Error {
     super(message);
   }
 }
+
+/** No failure that anybody could mend, now or by another try. */
+export const isServiceOff = (error: unknown) => error instanceof HttpFailure && error.kind === 'off';
 
 export type Transport = (url: string, options: RequestInit) => Promise<Response>;
 
@@ -46,6 +49,8 @@ export const setHttpTransport = (wrap: (network: Transport) => Transport) => {
 
 export async function sendHttpRequest(request: HttpRequest): Promise<HttpResponse> {
   const {url, method = 'GET', headers, body, timeoutMs, signal, redirect} = request;
+  // A browser would ask the page itself.
+  if (!url) throw new HttpFailure('off', 'The service has no address');
   const controller = new AbortController();
   let stopped: HttpFailureKind | undefined;
   const stop = (kind: HttpFailureKind) => {

@@ -1,4 +1,4 @@
-import type {HttpResponse} from '../http/httpClient';
+import {type HttpResponse, isServiceOff} from '../http/httpClient';
 
 /** The codes that the service answers, and the one for no answer at all. */
 const ERROR_CODES = [
@@ -61,8 +61,9 @@ export function createMobileNumbersClient(options: Options) {
   async function call<Answer>(operation: string, body: object = {}) {
     const headers = {'Content-Type': 'application/json', Authorization: `Bearer ${await getIdToken()}`};
     const request = JSON.stringify({...body, project, lang: getLang(), state: getState()});
-    const response = await fetchImpl(`${baseUrl}/${operation}`, {headers, body: request}).catch(() => {
-      throw new MobileNumbersError('NetworkError');
+    const url = baseUrl && `${baseUrl}/${operation}`;
+    const response = await fetchImpl(url, {headers, body: request}).catch(error => {
+      throw isServiceOff(error) ? error : new MobileNumbersError('NetworkError');
     });
     const answer = await response.json<unknown>().catch(() => null);
     if (response.ok) return answer as Answer;

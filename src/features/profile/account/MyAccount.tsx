@@ -14,6 +14,7 @@ import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {AwardsAndWins} from '../awards/AwardsAndWins';
+import {AWARDS_DATA} from '../awards/awardsData';
 import {GetCaughtUp} from '../notifications/GetCaughtUp';
 import {AboutThisAppSection} from './AboutThisAppSection';
 import {Account} from './Account';
@@ -45,7 +46,7 @@ export function MyAccount() {
         <GetCaughtUp />
         <Account />
         <AppSettings />
-        <AwardsAndWins />
+        {AWARDS_DATA.length > 0 && <AwardsAndWins />}
         <Support />
         <AboutThisAppSection onFocus={showEnd} />
         {isSignedIn && <DeleteAccountButton onPress={() => deletion.current?.present()} onFocus={showEnd} />}

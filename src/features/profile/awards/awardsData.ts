@@ -10,8 +10,11 @@ const award = (name: string, label: string, hasEmoji = false): Award => ({
   hasEmoji,
 });
 
-export const AWARDS_DATA: readonly Award[] = [
-  award('clause_nine', 'Best Series under Two Minutes'),
-  award('midnight_on_orchard_street', 'Audience Prize 🏆', true),
-  award('saint_of_the_ninth_round', 'Best Leading Couple'),
-];
+/** None where nothing tells of them. */
+export const AWARDS_DATA: readonly Award[] = AppConstants.AWARDS_BASE_URL
+  ? [
+      award('clause_nine', 'Best Series under Two Minutes'),
+      award('midnight_on_orchard_street', 'Audience Prize 🏆', true),
+      award('saint_of_the_ninth_round', 'Best Leading Couple'),
+    ]
+  : [];
