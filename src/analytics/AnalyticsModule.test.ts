@@ -7,6 +7,7 @@ import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {createKeyValueStore} from '#/platform/keyValueStore/keyValueStore';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {functionControls} from '#/platform/local/functions/functionServer';
+import {clearUserReducer} from '#/state/profile/accountActions';
 import {setUser} from '#/state/profile/userSlice';
 
 import {AnalyticsModule} from './AnalyticsModule';
@@ -109,6 +110,9 @@ test('every sink knows the viewer before their first event', async () => {
   await pass(20);
   expect(collected().map(({user_id}) => user_id)).toEqual(['C', 'D']);
   expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual(['D', 'C']);
+  // Without a network nobody may follow for hours.
+  store.dispatch(clearUserReducer());
+  expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual([undefined, '']);
   stop();
 });
 

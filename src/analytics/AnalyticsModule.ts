@@ -50,10 +50,10 @@ export class AnalyticsModule {
     if (isForTesters) writeTesterLog(() => formatEvent(name, clean));
   }
 
-  setUserId(userId: string) {
+  setUserId(userId: string | undefined) {
     productAnalytics.setUserId(userId);
     // At once: the store may learn of the viewer only after their first events.
-    setOstravineEventsUser(userId);
+    if (userId) setOstravineEventsUser(userId);
   }
 
   setUserProperty(name: string, value: unknown) {

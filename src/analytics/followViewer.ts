@@ -1,5 +1,6 @@
 import {getState, subscribe} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {selectorRemoveUserInProgress} from '#/state/identity/authSelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 
 import {AnalyticsModule} from './AnalyticsModule';
@@ -8,12 +9,13 @@ import {AnalyticsModule} from './AnalyticsModule';
 export function followViewer() {
   let known: string | undefined;
   function follow() {
-    const userId = selectorUser(getState())?.userId;
-    if (userId === known) return;
+    const state = getState();
+    const userId = selectorUser(state)?.userId;
+    // While an account is being left, events stay with it.
+    if (userId === known || (!userId && selectorRemoveUserInProgress(state))) return;
     known = userId;
-    if (!userId) return;
     AnalyticsModule.getInstance().setUserId(userId);
-    crashReporter.setUserId(userId);
+    crashReporter.setUserId(userId ?? '');
   }
   follow();
   return subscribe(follow);

@@ -19,6 +19,7 @@ import {selectorUser} from '#/state/profile/userSelectors';
 import {inStore} from '#tests/inStore';
 
 import {removeUser} from '../account/removeUser';
+import {signOut} from '../account/signOut';
 import {updateUser} from '../account/userDocument';
 import {enterAccount} from '../signIn/enterAccount';
 import {useAuthCreateUser} from './useAuthCreateUser';
@@ -146,6 +147,19 @@ test('a network that is away for a moment costs nobody the account from before a
   await waitFor(() => expect(selectorIsRemoteConfigInit(store.getState())).toBe(true));
   network.setOnline(true);
   expect(await findViewer()).toBe(uid);
+});
+
+test('a sign-out starts the app anew once, and its answer still has a viewer', async () => {
+  const store = await launch();
+  const uid = await findViewer();
+  const restarted = jest.fn();
+  const stopCounting = deviceEvents.subscribe('rerenderApp', restarted);
+  const answer = jest.fn(() => selectorUser(store.getState())?.userId);
+  await store.dispatch(signOut(answer));
+  expect(await findViewer()).not.toBe(uid);
+  expect(answer).toHaveReturnedWith(uid);
+  expect(restarted).toHaveBeenCalledTimes(1);
+  stopCounting();
 });
 
 test('an account that is revoked while the app runs gives way to a new one', async () => {

@@ -48,8 +48,7 @@ export const askToSignOut = () => async (dispatch: AppDispatch) => {
   }
   hapticFeedbackLight();
   try {
-    await dispatch(signOut());
-    logAnswer(state, 'continue');
+    await dispatch(signOut(() => logAnswer(state, 'continue')));
   } catch {
     // The way back to this account after a reinstall is forgotten already.
     void ensureRestoreKeys('backfill');
