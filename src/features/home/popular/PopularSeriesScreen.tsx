@@ -10,6 +10,10 @@ import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {HomePushBanner} from '#/features/engagement/homeBanner/HomePushBanner';
 import {lazyModal} from '#/navigation/lazyScreen';
 import {selectorBottomTabBarHeight, selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
+import {
+  selectorHomeScreenItemsBySectionId,
+  selectorHomeScreenSectionsData,
+} from '#/state/home/mainScreenSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
@@ -20,6 +24,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {useHomePages} from '../document/useHomePages';
 import {useHomeScreenSessionShuffle} from '../document/useHomeScreenSessionShuffle';
+import {selectHaveSectionItemsFailed} from '../document/useSectionItems';
 import {getHomeContentTop} from '../frame/homeFrame';
 import {useHomeLook} from '../frame/useHomeLook';
 import {useAiRailPosition} from '../recommendations/useAiRailPosition';
@@ -41,9 +46,13 @@ const ContinueWatching = lazyModal(
 );
 
 /** There is a banner, and it has series or may still get some. */
-const selectHasBanner = ({MainScreen: {sectionsData, sectionItems}}: RootState) =>
-  sectionsData.some(({sectionType}) => sectionType === EListType.BANNER) &&
-  sectionItems[SECTION_IDS.banner]?.data?.length !== 0;
+function selectHasBanner(state: RootState) {
+  const series = selectorHomeScreenItemsBySectionId(state, SECTION_IDS.banner)?.data;
+  return (
+    selectorHomeScreenSectionsData(state).some(({sectionType}) => sectionType === EListType.BANNER) &&
+    (series ? series.length > 0 : !selectHaveSectionItemsFailed(state, SECTION_IDS.banner))
+  );
+}
 
 /** Home's first sub-tab: the hero over all sections of the home document. */
 export function PopularSeriesScreen() {

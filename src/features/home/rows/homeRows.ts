@@ -42,6 +42,8 @@ const selectSections = createSelector(
   selectTopKinds,
   (_: RootState, {isReordered}: HomeRowsLayout) => isReordered,
   (document, hiddenKinds, topKinds, isReordered) => {
+    // What is added alone would look like all of Home.
+    if (document.length === 0) return [];
     const isHidden = (name: string) => hiddenKinds.split(' ').includes(name);
     const isOnTop = (name: string) => topKinds.split(' ').includes(name);
     // It stands above the list.
