@@ -1,7 +1,7 @@
 import {createNavigationContainerRef, StackActions} from '@react-navigation/native';
 
 import {dispatch} from '#/core/store/appStore';
-import {type ScreenInView, setScreenInView} from '#/state/app/appSlice';
+import {type ScreenInView, setScreenInView} from '#/state/app/modalsSlice';
 
 import {HOME_SUBTABS, Series, Tabs} from './Navigators';
 import {type RootStackParams, type RouteParams} from './RouteParams';
@@ -15,6 +15,13 @@ type Target = {
 
 /** The one navigation container. Not ready before it is mounted. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** The library follows each object that names an inner route only once, and callers may hand over one they keep. */
+function renew(params: object | undefined): object | undefined {
+  if (!params || !('screen' in params)) return params;
+  const inner = 'params' in params ? {params: renew(params.params as object | undefined)} : {};
+  return {...params, ...inner};
+}
 
 /** Navigates for code that is no screen. Does nothing while there is no container. */
 class NavigationRef {
@@ -33,12 +40,12 @@ class NavigationRef {
   navigate({routeName, params}: Target) {
     // The library's own signature can't take a union of routes.
     const navigate = navigationRef.navigate as (name: string, params?: object, how?: {pop: boolean}) => void;
-    if (navigationRef.isReady()) navigate(routeName, params, {pop: routeName === Tabs.ROOT});
+    change(() => navigate(routeName, renew(params), {pop: routeName === Tabs.ROOT}));
   }
 
   /** The route becomes the only one. */
   reset({routeName, params}: Target) {
-    if (navigationRef.isReady()) navigationRef.reset({index: 0, routes: [{name: routeName, params}]});
+    change(() => navigationRef.reset({index: 0, routes: [{name: routeName, params: renew(params)}]}));
   }
 
   /** Whether the outermost stack holds the route, shown or covered. */
@@ -55,15 +62,15 @@ class NavigationRef {
   }
 
   replace({routeName, params}: Target) {
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(routeName, params));
+    change(() => navigationRef.dispatch(StackActions.replace(routeName, renew(params))));
   }
 
   popToTop() {
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
+    change(() => navigationRef.dispatch(StackActions.popToTop()));
   }
 
   goBack() {
-    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop());
+    change(() => navigationRef.dispatch(StackActions.pop()));
   }
 
   getCurrentRoute() {
@@ -103,3 +110,10 @@ function findScreenInView(): ScreenInView {
 const tellScreenInView = () => void dispatch(setScreenInView(findScreenInView()));
 navigationRef.addListener('ready', tellScreenInView);
 navigationRef.addListener('state', tellScreenInView);
+
+/** Who asks what is in front hears of it before the next screen is drawn. */
+function change(navigate: () => void) {
+  if (!navigationRef.isReady()) return;
+  navigate();
+  tellScreenInView();
+}

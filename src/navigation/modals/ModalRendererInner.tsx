@@ -1,9 +1,11 @@
-import {Fragment, type RefObject, useEffect, useRef} from 'react';
+import {type RefObject, useEffect, useRef} from 'react';
 
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
+import {selectorIsAside} from '#/state/app/layers';
 import {selectorIsModalVisibleByName, selectorModalData} from '#/state/app/modalsSelectors';
 import {closeModal} from '#/state/app/modalsSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
+import {AsideContext} from '#/ui/sheets/AsideContext';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {useIsLoaded} from '../lazyScreen';
@@ -18,6 +20,7 @@ export function ModalRendererInner({config: {name, component: Modal}, modalProps
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(selectorIsModalVisibleByName(name));
+  const isAside = useAppSelector(selectorIsAside(name));
   const data = useAppSelector(selectorModalData(name));
   const language = useAppSelector(selectorLanguage);
   const handle = useRef<ModalHandle>(null);
@@ -32,10 +35,10 @@ export function ModalRendererInner({config: {name, component: Modal}, modalProps
   }
   return (
     // Sheets keep the texts with which they were drawn.
-    <Fragment key={language}>
+    <AsideContext key={language} value={isAside}>
       <Modal {...modalProps} {...data} ref={handle} onDismissCb={handleDismiss} />
       <Presenter modal={Modal} handle={handle} isVisible={isVisible} />
-    </Fragment>
+    </AsideContext>
   );
 }
 

@@ -3,8 +3,10 @@ import {useEffect, useState} from 'react';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {selectorIsAside} from '#/state/app/layers';
 import {selectorIsStartupModalOpen} from '#/state/app/startupModalManagerSelectors';
 import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
+import {AsideContext} from '#/ui/sheets/AsideContext';
 
 import {features} from '../features';
 import {buildStartupModals, type StartupModalEntry} from './buildStartupModals';
@@ -28,5 +30,12 @@ function StartupModal({name, component: Modal}: StartupModalEntry) {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(selectorIsStartupModalOpen(name));
   const isNeeded = useHasBeen(isOpen);
-  return isNeeded && <Modal isOpen={isOpen} onClose={end => dispatch(closeStartupModal({name, ...end}))} />;
+  const isAside = useAppSelector(selectorIsAside(name));
+  return (
+    isNeeded && (
+      <AsideContext value={isAside}>
+        <Modal isOpen={isOpen} onClose={end => dispatch(closeStartupModal({name, ...end}))} />
+      </AsideContext>
+    )
+  );
 }

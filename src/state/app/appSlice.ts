@@ -13,9 +13,6 @@ type AvailableTabs = {exploreTabAvailable: boolean; screenAnimationEnabled: bool
 
 export type AvailableHomeTopTabs = {moviesTabAvailable: boolean; kelvoranTabAvailable: boolean};
 
-/** `player` is also one that has another screen above it. */
-export type ScreenInView = 'home' | 'tab' | 'player' | 'other';
-
 /** An attributed series held until onboarding allows it. */
 export type OnboardingLateAttribution = {seriesId: string; deferred: boolean};
 
@@ -38,8 +35,6 @@ export type AppState = {
 
   // Tabs
   currentTab: CurrentTab;
-  /** Null before the first one is drawn. */
-  screenInView: ScreenInView | null;
   /** A tab to open first. */
   initialTab: CurrentTab | null;
   /** Null: not decided yet, no tabs are drawn. */
@@ -62,8 +57,8 @@ export type AppState = {
   isForceStartCurtainUp: boolean;
   isEngagementModalVisible: boolean;
   isInAppMessageVisible: boolean;
-  /** Or about to come up. */
-  isOfflineNoticeUp: boolean;
+  /** The full-screen notice that the network is gone. */
+  offlineNotice: 'unseen' | 'shown' | 'closed';
   isUpdatedPoliciesModalVisible: boolean;
   isEmailConfirmationModalVisible: boolean;
   isMyListTabTooltipVisible: boolean;
@@ -112,7 +107,6 @@ const initialState: AppState = {
   isCustomerIOInit: false,
   isCustomerIOIdentified: false,
   currentTab: 'Home',
-  screenInView: null,
   initialTab: null,
   availableTabs: null,
   availableHomeTopTabs: null,
@@ -129,7 +123,7 @@ const initialState: AppState = {
   isForceStartCurtainUp: false,
   isEngagementModalVisible: false,
   isInAppMessageVisible: false,
-  isOfflineNoticeUp: false,
+  offlineNotice: 'unseen',
   isUpdatedPoliciesModalVisible: false,
   isEmailConfirmationModalVisible: false,
   isMyListTabTooltipVisible: false,
@@ -168,7 +162,6 @@ export const appPersistence: SlicePersistence<AppState> = {
     isCustomerIOInit: 'transient',
     isCustomerIOIdentified: 'transient',
     currentTab: 'transient',
-    screenInView: 'transient',
     initialTab: 'transient',
     availableTabs: 'transient',
     availableHomeTopTabs: 'transient',
@@ -185,7 +178,7 @@ export const appPersistence: SlicePersistence<AppState> = {
     isForceStartCurtainUp: 'transient',
     isEngagementModalVisible: 'transient',
     isInAppMessageVisible: 'transient',
-    isOfflineNoticeUp: 'transient',
+    offlineNotice: 'transient',
     isUpdatedPoliciesModalVisible: 'transient',
     isEmailConfirmationModalVisible: 'transient',
     isMyListTabTooltipVisible: 'transient',
@@ -228,7 +221,6 @@ export const {
     setIsCustomerIOInit,
     setCustomerIOIdentified,
     setCurrentTab,
-    setScreenInView,
     setInitialTab,
     setAvailableTabs,
     setAvailableHomeTopTabs,
@@ -247,7 +239,7 @@ export const {
     setForceStartCurtainUp,
     setIsEngagementModalVisible,
     setIsInAppMessageVisible,
-    setIsOfflineNoticeUp,
+    setOfflineNotice,
     setIsUpdatedPoliciesModalVisible,
     setIsEmailConfirmationModalVisible,
     setIsMyListTabTooltipVisible,
@@ -286,7 +278,6 @@ export const {
     setIsCustomerIOInit: set('isCustomerIOInit'),
     setCustomerIOIdentified: set('isCustomerIOIdentified'),
     setCurrentTab: set('currentTab'),
-    setScreenInView: set('screenInView'),
     setInitialTab: set('initialTab'),
     setAvailableTabs: set('availableTabs'),
     setAvailableHomeTopTabs: set('availableHomeTopTabs'),
@@ -316,7 +307,7 @@ export const {
     setForceStartCurtainUp: set('isForceStartCurtainUp'),
     setIsEngagementModalVisible: set('isEngagementModalVisible'),
     setIsInAppMessageVisible: set('isInAppMessageVisible'),
-    setIsOfflineNoticeUp: set('isOfflineNoticeUp'),
+    setOfflineNotice: set('offlineNotice'),
     setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
     setIsEmailConfirmationModalVisible: set('isEmailConfirmationModalVisible'),
     setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),

@@ -1,5 +1,8 @@
+import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
-import {type RootState} from '#/core/store/RootState';
+import {type AppDispatch, type RootState} from '#/core/store/RootState';
+
+import {setAside} from './modalsSlice';
 
 /**
  * Who asks: a `screen` for what plays and counts down on it, or a prompt that wants to open over `home`. What covers a
@@ -7,13 +10,15 @@ import {type RootState} from '#/core/store/RootState';
  */
 type Ground = 'screen' | 'home';
 
-type Layer = {name: string; covers: Ground; isThere: (state: RootState) => boolean};
+type Layer = {
+  name: string;
+  covers: Ground;
+  /** It doesn't step aside for a link. */
+  stays?: boolean;
+};
 
-/** The one that the queue of launch modals has opened. */
-export const LAUNCH_MODAL = 'launch modal';
-
-/** Whatever may lie in front, beside the stack of modals. What is missing here gets other things laid over and under it. */
-const layers: readonly Layer[] = [
+/** What may lie in front beside the modals. Where one is missing, others open and play beneath it. */
+const layers: readonly (Layer & {isThere: (state: RootState) => boolean})[] = [
   // A series may have to play beneath the first three.
   {name: 'splash', covers: 'home', isThere: ({App}) => !App.isSplashScreenHidden},
   {name: 'first run', covers: 'home', isThere: ({User}) => !User.onboardingFinished},
@@ -22,10 +27,15 @@ const layers: readonly Layer[] = [
     covers: 'home',
     isThere: ({App}) => App.isLoadingModalVisible || App.isForceStartCurtainUp,
   },
-  {name: 'another screen', covers: 'home', isThere: ({App}) => App.screenInView !== 'home'},
-  {name: 'sign-in by a link', covers: 'screen', isThere: ({Auth}) => Auth.autoLoginInProgress},
-  {name: 'message', covers: 'screen', isThere: ({App}) => App.isInAppMessageVisible},
-  {name: 'offline notice', covers: 'screen', isThere: ({App}) => App.isOfflineNoticeUp},
+  {name: 'another screen', covers: 'home', isThere: ({Modals}) => Modals.screenInView !== 'home'},
+  {name: 'sign-in by a link', covers: 'screen', stays: true, isThere: ({Auth}) => Auth.autoLoginInProgress},
+  {name: 'message', covers: 'screen', stays: true, isThere: ({App}) => App.isInAppMessageVisible},
+  {name: 'offline notice', covers: 'screen', stays: true, isThere: ({App}) => App.offlineNotice === 'shown'},
+  {
+    name: 'offline notice, due',
+    covers: 'home',
+    isThere: ({App}) => !App.isNetworkAvailable && App.offlineNotice === 'unseen',
+  },
   {name: 'engagement sheet', covers: 'screen', isThere: ({App}) => App.isEngagementModalVisible},
   {name: 'sign-in success', covers: 'screen', isThere: ({App}) => App.isSignInSuccessModalVisible},
   {
@@ -35,12 +45,7 @@ const layers: readonly Layer[] = [
       RecommendedSeries.recommendedSeriesModalVisible ||
       RecommendedSeries.finishRecommendedSeriesModalVisible,
   },
-  {name: 'PqSatisfactionModal', covers: 'screen', isThere: ({App}) => App.isPqFormOpenPending},
-  {
-    name: LAUNCH_MODAL,
-    covers: 'screen',
-    isThere: ({StartupModalManager}) => StartupModalManager.currentlyOpen !== null,
-  },
+  {name: EGlobalModals.PqSatisfactionModal, covers: 'screen', isThere: ({App}) => App.isPqFormOpenPending},
 ];
 
 /** They leave enough of the player to be seen. */
@@ -50,17 +55,34 @@ const LOW_SHEETS: readonly string[] = [
   EPlayerModals.MovieMoreLandscapeModal,
 ];
 
+function findLayers(state: RootState): Layer[] {
+  const {currentlyOpen: launchModal} = state.StartupModalManager;
+  const modals = [...state.Modals.stack.map(({name}) => name), ...(launchModal ? [launchModal] : [])];
+  return [
+    ...layers.filter(({isThere}) => isThere(state)),
+    ...modals.map(name => ({
+      name,
+      covers: LOW_SHEETS.includes(name) ? ('home' as const) : ('screen' as const),
+    })),
+  ].filter(({name}) => !selectorIsAside(name)(state));
+}
+
 /**
  * The one answer to "what is in front of the viewer?". Who wants to open, to play or to count down asks here, and
  * names itself in `except` where it may be there already.
  */
 export const selectorIsCovered =
   (ground: Ground, except: readonly string[] = []) =>
-  (state: RootState) => {
-    const isInTheWay = (name: string, covers: Ground) =>
-      (ground === 'home' || covers === 'screen') && !except.includes(name);
-    return (
-      state.Modals.stack.some(({name}) => isInTheWay(name, LOW_SHEETS.includes(name) ? 'home' : 'screen')) ||
-      layers.some(({name, covers, isThere}) => isInTheWay(name, covers) && isThere(state))
+  (state: RootState) =>
+    findLayers(state).some(
+      ({name, covers}) => (ground === 'home' || covers === 'screen') && !except.includes(name),
     );
-  };
+
+/** A link has led past the layer, which is out of sight until the viewer is back where it was. */
+export const selectorIsAside = (name: string) => (state: RootState) => name in state.Modals.aside;
+
+/** What a link leads to comes to the front. */
+export const setAsideForLink = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const layersInFront = findLayers(getState()).filter(({covers, stays}) => covers === 'screen' && !stays);
+  dispatch(setAside(layersInFront.map(({name}) => name)));
+};

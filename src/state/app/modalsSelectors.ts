@@ -1,13 +1,17 @@
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type RootState} from '#/core/store/RootState';
 
-import {LAUNCH_MODAL, selectorIsCovered} from './layers';
+import {EStartupModal} from './EStartupModal';
+import {selectorIsCovered} from './layers';
 import {isPlayerModal} from './modalsSlice';
 
 /** Global modals that are a window, not a sheet. */
 const GLOBAL_WINDOW_MODALS: readonly string[] = [EGlobalModals.NewRateUsModal];
 
 export const selectorModalsStack = (state: RootState) => state.Modals.stack;
+
+/** What screens lie in front; the layers above them are another question. */
+export const selectorScreenInView = (state: RootState) => state.Modals.screenInView;
 
 export const selectorIsAnyModalOpen = (state: RootState) => state.Modals.stack.length > 0;
 export const selectorIsAnyPlayerModalOpen = (state: RootState) =>
@@ -24,4 +28,4 @@ export const selectorModalData = (modalName: string) => (state: RootState) =>
   state.Modals.stack.find(({name}) => name === modalName)?.data;
 
 /** Something else is in front of Home: launch modals wait. */
-export const selectorIsAnyExternalModalOpen = selectorIsCovered('home', [LAUNCH_MODAL]);
+export const selectorIsAnyExternalModalOpen = selectorIsCovered('home', Object.values(EStartupModal));

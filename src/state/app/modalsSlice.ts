@@ -6,11 +6,18 @@ import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {playerClosed} from '#/state/playback/playerActions';
 
+/** `player` is also one that has another screen above it. */
+export type ScreenInView = 'home' | 'tab' | 'player' | 'other';
+
 type ModalsState = {
   /** In the order of opening; no name twice. */
   stack: ModalStackEntry[];
   /** Sheets that the app-wide host shows at the moment. */
   globalSheetHostCount: number;
+  /** Null before the first one is drawn. */
+  screenInView: ScreenInView | null;
+  /** What a link has led past, each with the screen over which it comes back. */
+  aside: Partial<Record<string, ScreenInView | null>>;
 };
 
 declare module '#/core/store/RootState' {
@@ -19,12 +26,14 @@ declare module '#/core/store/RootState' {
   }
 }
 
-const initialState: ModalsState = {stack: [], globalSheetHostCount: 0};
+const initialState: ModalsState = {stack: [], globalSheetHostCount: 0, screenInView: null, aside: {}};
 
 export const modalsPersistence: SlicePersistence<ModalsState> = {
   fields: {
     stack: 'transient',
     globalSheetHostCount: 'transient',
+    screenInView: 'transient',
+    aside: 'transient',
   },
 };
 
@@ -33,7 +42,15 @@ export const isPlayerModal = (name: string) => name in EPlayerModals;
 export const {
   name: modalsName,
   reducer: modalsReducer,
-  actions: {openModal, closeModal, closeTopModal, updateModalData, setGlobalSheetHostCount},
+  actions: {
+    openModal,
+    closeModal,
+    closeTopModal,
+    updateModalData,
+    setGlobalSheetHostCount,
+    setScreenInView,
+    setAside,
+  },
 } = createSlice({
   name: 'Modals',
   initialState,
@@ -42,6 +59,7 @@ export const {
       const open = state.stack.find(({name}) => name === payload.name);
       if (!open) state.stack.push(payload);
       else if (payload.data) open.data = payload.data;
+      delete state.aside[payload.name];
     },
     closeModal(state, {payload}: PayloadAction<string>) {
       state.stack = state.stack.filter(({name}) => name !== payload);
@@ -54,6 +72,15 @@ export const {
       if (open) open.data = {...open.data, ...payload.data};
     },
     setGlobalSheetHostCount: fieldSetters<ModalsState>()('globalSheetHostCount'),
+    setScreenInView(state, {payload}: PayloadAction<ScreenInView>) {
+      if (payload === state.screenInView) return;
+      state.screenInView = payload;
+      for (const [name, screen] of Object.entries(state.aside))
+        if (screen === payload) delete state.aside[name];
+    },
+    setAside(state, {payload: names}: PayloadAction<string[]>) {
+      for (const name of names) state.aside[name] = state.screenInView;
+    },
   },
   extraReducers: builder =>
     // What is open must not hold the next player.

@@ -1,6 +1,6 @@
 import {type RootState} from '#/core/store/RootState';
 
-import {isRunUsedUp} from './startupModalRules';
+import {isRunUsedUp, opensInAnyCase} from './startupModalRules';
 
 export const selectorCurrentlyOpenStartupModal = (state: RootState) =>
   state.StartupModalManager.currentlyOpen;
@@ -14,5 +14,8 @@ export function selectorAreStartupModalsResolved({StartupModalManager: manager}:
   const {shownSinceLaunchCounts: shown, canShowByModalExtraConditions: canShow} = manager;
   if (!manager.isInitialized || manager.currentlyOpen !== null) return false;
   if (manager.finalModalShownThisRun || isRunUsedUp(shown, manager.maxModalsPerRun)) return true;
-  return manager.availableModalKeys.every(name => canShow[name] === false || (shown[name] ?? 0) > 0);
+  return manager.availableModalKeys.every(
+    name =>
+      canShow[name] === false || (shown[name] ?? 0) > 0 || (manager.isTakenByOther && !opensInAnyCase(name)),
+  );
 }

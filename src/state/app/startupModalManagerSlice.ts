@@ -15,6 +15,8 @@ type StartupModalManagerState = {
   shownSinceLaunchCounts: ModalCounts;
   /** A final modal has closed: nothing more opens. */
   finalModalShownThisRun: boolean;
+  /** Another prompt has taken this launch's place: only the updated terms still open. */
+  isTakenByOther: boolean;
   currentlyOpen: string | null;
   currentlyOpenIsFinal: boolean;
   skipLifetimeIncrementOnClose: boolean;
@@ -38,6 +40,7 @@ const initialState: StartupModalManagerState = {
   lifetimeShownCounts: {},
   shownSinceLaunchCounts: {},
   finalModalShownThisRun: false,
+  isTakenByOther: false,
   currentlyOpen: null,
   currentlyOpenIsFinal: false,
   skipLifetimeIncrementOnClose: false,
@@ -58,6 +61,7 @@ export const startupModalManagerPersistence: SlicePersistence<StartupModalManage
     lifetimeShownCounts: 'kept',
     shownSinceLaunchCounts: 'transient',
     finalModalShownThisRun: 'transient',
+    isTakenByOther: 'transient',
     currentlyOpen: 'transient',
     currentlyOpenIsFinal: 'transient',
     skipLifetimeIncrementOnClose: 'transient',
@@ -81,6 +85,7 @@ export const {
     openStartupModal,
     forceOpenStartupModal,
     closeStartupModal,
+    endStartupModals,
     setCanShowByExtraConditions,
     clearCanShowByExtraConditions,
     setLifetimeShownCount,
@@ -117,6 +122,9 @@ export const {
         state.skipLifetimeIncrementOnClose = false;
       }
       if (!skipsLifetime) addOne(state.lifetimeShownCounts, name);
+    },
+    endStartupModals(state) {
+      state.isTakenByOther = true;
     },
     setCanShowByExtraConditions(state, {payload}: Named<{isEligible: boolean}>) {
       state.canShowByModalExtraConditions[payload.name] = payload.isEligible;

@@ -6,6 +6,7 @@ import {clearUserReducer} from '#/state/profile/accountActions';
 import {selectorAreStartupModalsResolved} from './startupModalManagerSelectors';
 import {
   closeStartupModal,
+  endStartupModals,
   forceOpenStartupModal,
   openStartupModal,
   setAvailableModalKeys,
@@ -24,6 +25,7 @@ const modals = [
   {name: 'second', priority: 1},
   {name: 'third', priority: 0, sessionPeriodicity: 3},
 ];
+const TERMS = {name: 'UpdatedTermsOfUse', priority: 10};
 const allCanShow = {late: true, first: true, second: true, third: true};
 
 const pick = (changes: Partial<Parameters<typeof pickActiveModal>[0]> = {}) =>
@@ -34,6 +36,7 @@ const pick = (changes: Partial<Parameters<typeof pickActiveModal>[0]> = {}) =>
     lifetimeShownCounts: {},
     sessionCounter: 1,
     finalModalShownThisRun: false,
+    isTakenByOther: false,
     ...changes,
   })?.name;
 
@@ -44,8 +47,18 @@ test.each([
   ['once in a launch', {shownSinceLaunchCounts: {first: 1, second: 1}}, 'late'],
   ['only when known to be eligible', {canShowByModalExtraConditions: {late: true, first: false}}, 'late'],
   ['nothing after a final one', {finalModalShownThisRun: true}, undefined],
+  ['nothing after another prompt', {isTakenByOther: true}, undefined],
   ['nothing beyond the maximum', {shownSinceLaunchCounts: {other: 2}, maxModalsPerRun: 2}, undefined],
   ['nothing before the first session', {sessionCounter: 0}, undefined],
+  [
+    'the terms also after another prompt',
+    {
+      isTakenByOther: true,
+      modals: [...modals, TERMS],
+      canShowByModalExtraConditions: {...allCanShow, [TERMS.name]: true},
+    },
+    TERMS.name,
+  ],
 ])('picks %s', (_, changes, expected) => expect(pick(changes)).toBe(expected));
 
 test('closings count for life, unless the opening said otherwise', () => {
@@ -74,4 +87,6 @@ test('the queue is resolved when nothing more can open', () => {
   expect(isResolved(known, notA, openB)).toBe(false);
   expect(isResolved(known, notA, openB, closeStartupModal({name: 'b'}))).toBe(true);
   expect(isResolved(known, setMaxModalsPerRun(0))).toBe(true);
+  expect(isResolved(known, endStartupModals())).toBe(true);
+  expect(isResolved(setAvailableModalKeys([TERMS.name, 'a']), endStartupModals())).toBe(false);
 });

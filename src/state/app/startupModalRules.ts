@@ -1,3 +1,5 @@
+import {EStartupModal} from './EStartupModal';
+
 /** By the modal's name. */
 export type ModalCounts = Partial<Record<string, number>>;
 export type ModalEligibility = Partial<Record<string, boolean>>;
@@ -25,6 +27,9 @@ export const isPickableByRunRules = (
 ) =>
   lifetimeShownCount < lifetimeShowLimit && sessionCounter >= 1 && sessionCounter % sessionPeriodicity === 0;
 
+/** What an other prompt doesn't keep from opening in the same launch. */
+export const opensInAnyCase = (name: string) => name === EStartupModal.UpdatedTermsOfUse;
+
 /** The modal to open now. */
 export function pickActiveModal<Row extends StartupModalRow>({
   modals,
@@ -33,6 +38,7 @@ export function pickActiveModal<Row extends StartupModalRow>({
   lifetimeShownCounts,
   sessionCounter,
   finalModalShownThisRun,
+  isTakenByOther,
   maxModalsPerRun,
 }: {
   modals: readonly Row[];
@@ -41,6 +47,7 @@ export function pickActiveModal<Row extends StartupModalRow>({
   lifetimeShownCounts: ModalCounts;
   sessionCounter: number;
   finalModalShownThisRun: boolean;
+  isTakenByOther: boolean;
   maxModalsPerRun?: number;
 }): Row | undefined {
   if (finalModalShownThisRun || isRunUsedUp(shownSinceLaunchCounts, maxModalsPerRun)) return undefined;
@@ -48,6 +55,7 @@ export function pickActiveModal<Row extends StartupModalRow>({
     .filter(
       modal =>
         canShowByModalExtraConditions[modal.name] &&
+        (!isTakenByOther || opensInAnyCase(modal.name)) &&
         !shownSinceLaunchCounts[modal.name] &&
         isPickableByRunRules(modal, {
           sessionCounter,

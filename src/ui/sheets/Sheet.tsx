@@ -6,7 +6,7 @@ import {
   BottomSheetScrollView,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
-import {type ReactNode, type Ref, useRef, useState} from 'react';
+import {type ReactNode, type Ref, use, useRef, useState} from 'react';
 import {type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Easing} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -16,6 +16,7 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {durations} from '#/ui/motion/motion';
 
 import {ArrivalShield} from './ArrivalShield';
+import {AsideContext} from './AsideContext';
 import {type ModalHandle} from './ModalHandle';
 import {quietBackdrop, quietSheet} from './quietSheet';
 import {takeFocus} from './takeFocus';
@@ -83,6 +84,7 @@ export function Sheet({
   const {top} = useSafeAreaInsets();
   const dialog = useRef<BottomSheetScrollViewMethods>(null);
   const [isThere, setIsThere] = useState(false);
+  const isAside = use(AsideContext);
   const {sheet, handleChange, handleAnimate, handleDismiss} = useSheetLife(ref, {
     onShown() {
       setIsThere(true);
@@ -99,18 +101,19 @@ export function Sheet({
     isBusy,
   });
   const isHeld = isBlocking || isBusy;
-  const renderBackdrop = (props: BottomSheetBackdropProps) => (
-    <BottomSheetBackdrop
-      {...props}
-      {...quietBackdrop}
-      opacity={backdropOpacity}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      // Where it stands already: the press is told, and no more.
-      pressBehavior={isHeld ? 'none' : onLeave ? 0 : 'close'}
-      onPress={onLeave}
-    />
-  );
+  const renderBackdrop = (props: BottomSheetBackdropProps) =>
+    isAside ? null : (
+      <BottomSheetBackdrop
+        {...props}
+        {...quietBackdrop}
+        opacity={backdropOpacity}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        // Where it stands already: the press is told, and no more.
+        pressBehavior={isHeld ? 'none' : onLeave ? 0 : 'close'}
+        onPress={onLeave}
+      />
+    );
   return (
     <BottomSheetModal
       {...quietSheet}
@@ -128,6 +131,7 @@ export function Sheet({
       backgroundComponent={backgroundComponent}
       backgroundStyle={backgroundStyle}
       stackBehavior="push"
+      containerStyle={isAside && styles.aside}
       style={[{marginHorizontal: (windowWidth - (width ?? getSheetWidth(windowWidth))) / 2}, style]}
       onChange={handleChange}
       onAnimate={handleAnimate}
@@ -145,7 +149,7 @@ export function Sheet({
         {...scrollProps}
       >
         {children}
-        <ArrivalShield isThere={isThere} notice={isUnasked ? undefined : 0} />
+        <ArrivalShield isThere={isThere && !isAside} notice={isUnasked ? undefined : 0} />
       </BottomSheetScrollView>
     </BottomSheetModal>
   );
@@ -153,4 +157,8 @@ export function Sheet({
 
 const CLEAR = {backgroundColor: 'transparent'};
 
-const styles = StyleSheet.create({dialog: {outlineStyle: 'solid', outlineWidth: 0}});
+const styles = StyleSheet.create({
+  dialog: {outlineStyle: 'solid', outlineWidth: 0},
+  // A browser needs the last one, which the device doesn't know.
+  aside: {opacity: 0, pointerEvents: 'none', visibility: 'hidden'} as ViewStyle,
+});

@@ -4,6 +4,7 @@ import {type RefObject, use, useEffectEvent, useLayoutEffect, useState} from 're
 import {backPress} from '#/platform/back/backPress';
 import {registerEscapeHandler} from '#/platform/back/escapeStack';
 
+import {AsideContext} from './AsideContext';
 import {usePresentedSheets} from './SheetHost';
 
 /**
@@ -15,6 +16,7 @@ export function useBottomSheetBackHandler(sheet: RefObject<{dismiss(): void} | n
   const {change} = usePresentedSheets();
   const countSheet = useEffectEvent(change);
   const screen = use(NavigationContext);
+  const isInFront = isOpen && !use(AsideContext);
 
   const handleEscape = useEffectEvent(() => {
     if (screen?.isFocused() === false) return false;
@@ -24,7 +26,7 @@ export function useBottomSheetBackHandler(sheet: RefObject<{dismiss(): void} | n
 
   // What lies below gets its keys back with the very drawing that takes the sheet away.
   useLayoutEffect(() => {
-    if (!isOpen) return;
+    if (!isInFront) return;
     countSheet(1);
     const stopBack = backPress.subscribe(() => handleEscape());
     const stopEscape = registerEscapeHandler(() => handleEscape());
@@ -33,7 +35,7 @@ export function useBottomSheetBackHandler(sheet: RefObject<{dismiss(): void} | n
       stopBack();
       stopEscape();
     };
-  }, [isOpen]);
+  }, [isInFront]);
 
   return {
     isOpen,

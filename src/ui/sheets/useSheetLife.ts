@@ -1,8 +1,9 @@
 import {type BottomSheetModal} from '@gorhom/bottom-sheet';
-import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
+import {type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
 
 import {useEscapeHandler} from '#/platform/back/useEscapeHandler';
 
+import {AsideContext} from './AsideContext';
 import {type ModalHandle} from './ModalHandle';
 import {useBottomSheetBackHandler} from './useBottomSheetBackHandler';
 
@@ -33,6 +34,7 @@ export function useSheetLife(
   const sheet = useRef<BottomSheetModal>(null);
   const phase = useRef<Phase>('closed');
   const handle = useRef<ModalHandle>(null);
+  const isAside = use(AsideContext);
   const {isOpen, handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(
     handle,
     !onEscape && !isBusy,
@@ -42,7 +44,7 @@ export function useSheetLife(
       onEscape?.();
       return true;
     },
-    isOpen && Boolean(onEscape),
+    isOpen && !isAside && Boolean(onEscape),
   );
 
   function present() {

@@ -8,7 +8,7 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {PromptModal} from '#/features/engagement/frame/PromptModal';
 import {Navigation} from '#/navigation/Navigation';
@@ -17,6 +17,7 @@ import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {network} from '#/platform/network/network';
 import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
+import {setOfflineNotice} from '#/state/app/appSlice';
 import {Button} from '#/ui/controls/Button';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -44,14 +45,19 @@ export function NewNoConnectionModal() {
   const {isOffline, hasCompletedDownloads} = useOfflineMode();
   const isStarted = useAppSelector(selectorIsSplashScreenHidden);
   const isDisturbing = !UNDISTURBED.includes(useCurrentRouteName());
-  const [stage, setStage] = useState<'unseen' | 'shown' | 'closed'>('unseen');
-  if (!isOffline && stage !== 'unseen') setStage('unseen');
+  const dispatch = useAppDispatch();
+  const stage = useAppSelector(state => state.App.offlineNotice);
   const isDue = isOffline && isStarted && isDisturbing && stage === 'unseen';
-  useEffect(() => (isDue ? clock.after(SHOWS_AFTER_MS, () => setStage('shown')) : undefined), [isDue]);
+  // A link may lead past it.
+  const isOver = stage !== 'unseen' && (!isOffline || (stage === 'shown' && !isDisturbing));
+  useEffect(() => {
+    if (isOver) dispatch(setOfflineNotice('unseen'));
+    return isDue ? clock.after(SHOWS_AFTER_MS, () => dispatch(setOfflineNotice('shown'))) : undefined;
+  }, [dispatch, isDue, isOver]);
   useConnectionEvents(isOffline, hasCompletedDownloads);
   if (stage !== 'shown') return null;
 
-  const close = () => setStage('closed');
+  const close = () => void dispatch(setOfflineNotice('closed'));
   function openDownloads() {
     close();
     Navigation.navigate({routeName: Modal.DOWNLOAD_LIBRARY, params: {place: 'No Connection'}});

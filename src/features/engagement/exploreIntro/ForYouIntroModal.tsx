@@ -1,5 +1,5 @@
 import {Image} from 'expo-image';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
@@ -15,7 +15,6 @@ import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
-import {useIsHomeInView} from '#/navigation/useIsHomeInView';
 import {clock} from '#/platform/clock/clock';
 import {setCurrentTab} from '#/state/app/appSlice';
 import {setHasShownForYouIntro} from '#/state/profile/userSlice';
@@ -23,6 +22,7 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {evenWhenReduced} from '#/ui/motion/springs';
+import {AsideContext} from '#/ui/sheets/AsideContext';
 import {PROMPT_GROUND} from '#/ui/sheets/promptGround';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -47,9 +47,7 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
   const dispatch = useAppDispatch();
   const {width, height} = useDimensions();
   const styles = useStyles(createStyles, width, height, useSafeAreaInsets().bottom);
-  // A link leads past it: nobody is taken away from what they have opened.
-  const isHomeInView = useIsHomeInView();
-  const {sheet, close} = useLaunchSheet(isHomeInView && isOpen);
+  const {sheet, close} = useLaunchSheet(isOpen);
   const progress = useSharedValue(0);
   const fillStyle = useAnimatedStyle(() => ({transform: [{scaleX: progress.value}]}));
   const place = useRef('Home');
@@ -81,13 +79,14 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
   useEffect(() => {
     if (isOpen) handleOpened();
   }, [isOpen]);
-  // Anew for a viewer who was away: nobody is led on the moment they return.
+  // A link leads past it: nobody is taken away from what they have opened, or the moment they return.
+  const isInFront = !use(AsideContext) && isOpen;
   useEffect(() => {
-    if (!isOpen || !isHomeInView) return;
+    if (!isInFront) return;
     progress.value = 0;
     progress.value = withTiming(1, {duration: AUTO_START_MS, easing: Easing.linear, ...evenWhenReduced});
     return clock.after(AUTO_START_MS, () => startByItself());
-  }, [isHomeInView, isOpen, progress]);
+  }, [isInFront, progress]);
 
   return (
     <PromptSheet

@@ -1,9 +1,10 @@
-import {type ReactNode} from 'react';
+import {type ReactNode, use} from 'react';
 import {Modal, ScrollView, StyleSheet, View} from 'react-native';
 
 import {PLAYER_SAFE_MODAL_ORIENTATIONS} from '#/core/scaling/layoutConstants';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
+import {AsideContext} from '#/ui/sheets/AsideContext';
 import {ModalGestureRoot} from '#/ui/focus/ModalGestureRoot';
 
 type Props = {
@@ -24,10 +25,11 @@ const ORIENTATIONS = [...PLAYER_SAFE_MODAL_ORIENTATIONS];
 /** A prompt in the middle of the window, over the whole app. In a low window it scrolls. */
 export function PromptModal({title, isOpen, onBack, children, cover, backgroundColor, testID}: Props) {
   const {theme} = useColorTheme();
+  const isInFront = isOpen && !use(AsideContext);
   return (
     <Modal
       aria-label={title}
-      visible={isOpen}
+      visible={isInFront}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -46,7 +48,7 @@ export function PromptModal({title, isOpen, onBack, children, cover, backgroundC
             {children}
           </ScrollView>
           {cover}
-          <ArrivalShield isThere={isOpen} />
+          <ArrivalShield isThere={isInFront} />
         </View>
       </ModalGestureRoot>
     </Modal>

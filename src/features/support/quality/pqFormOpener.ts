@@ -2,10 +2,10 @@ import {enablePqForm} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
-import {isSeriesStackActive} from '#/navigation/isSeriesStackActive';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {
   selectorCurrentTab,
+  selectorHasStartedPlaybackThisSession,
   selectorIsAllServicesInitialized,
   selectorIsHomeTab,
   selectorIsOpenedFromDeepLink,
@@ -14,10 +14,13 @@ import {
   selectorPqFormPendingCrmTrigger,
 } from '#/state/app/appSelectors';
 import {clearPqFormPendingCrm, setIsPqFormOpenPending, setPqFormPendingCrm} from '#/state/app/appSlice';
-import {selectorIsModalVisibleByName} from '#/state/app/modalsSelectors';
+import {EStartupModal} from '#/state/app/EStartupModal';
+import {selectorIsCovered} from '#/state/app/layers';
+import {selectorIsModalVisibleByName, selectorScreenInView} from '#/state/app/modalsSelectors';
 import {openModal} from '#/state/app/modalsSlice';
 import {selectorCurrentlyOpenStartupModal} from '#/state/app/startupModalManagerSelectors';
-import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
+import {closeStartupModal, endStartupModals} from '#/state/app/startupModalManagerSlice';
+import {selectorWatchHistoryIds} from '#/state/library/watchHistorySelectors';
 import {
   selecterConversionData,
   selectorPqFormAnswered,
@@ -45,7 +48,17 @@ const ACE_EXIT_ANIMATION_DELAY_MS = 500;
 
 export const selectIsPqFormOpen = selectorIsModalVisibleByName(EGlobalModals.PqSatisfactionModal);
 
-type Obstacle = 'form' | 'tab' | 'player';
+/** It takes the place of an open launch modal, but for the terms: they have to be answered. */
+const GIVES_WAY = Object.values(EStartupModal).filter(name => name !== EStartupModal.UpdatedTermsOfUse);
+export const selectIsHomeCovered = selectorIsCovered('home', [
+  EGlobalModals.PqSatisfactionModal,
+  ...GIVES_WAY,
+]);
+
+export const selectHasWatched = (state: RootState) =>
+  selectorHasStartedPlaybackThisSession(state) || selectorWatchHistoryIds(state).length > 0;
+
+type Obstacle = 'form' | 'tab' | 'player' | 'layer';
 
 /** What keeps the form from opening over Home right now. */
 function findObstacle(state: RootState): Obstacle | undefined {
@@ -58,9 +71,13 @@ function findObstacle(state: RootState): Obstacle | undefined {
     logPq('skip: not on Home tab', {currentTab: selectorCurrentTab(state), pendingCrmTrigger});
     return 'tab';
   }
-  if (isSeriesStackActive()) {
+  if (selectorScreenInView(state) === 'player') {
     logPq('skip: player/series stack on top', {pendingCrmTrigger});
     return 'player';
+  }
+  if (selectIsHomeCovered(state)) {
+    logPq('skip: something else is in front', {pendingCrmTrigger});
+    return 'layer';
   }
   return undefined;
 }
@@ -140,7 +157,7 @@ export class PqFormOpener {
 
     const dueTrigger = isSupportClosedDue
       ? EPqTrigger.SupportClosed
-      : resolveDueTrigger({firedTriggers, sessionCounter});
+      : resolveDueTrigger({firedTriggers, sessionCounter, hasWatched: selectHasWatched(state)});
     const details = {dueTrigger, firedTriggers, isSupportClosedDue, now, sessionCounter};
     logPq(dueTrigger ? 'resolved due trigger' : 'skip: nothing due', details);
     if (dueTrigger) this.open({place: 'home', trigger: dueTrigger});
@@ -186,6 +203,7 @@ function openForm(opening: PqOpening) {
   dispatch(setPqFormShownCounter(state.User.pqFormShownCounter + 1));
   const launchModal = selectorCurrentlyOpenStartupModal(state);
   if (launchModal) dispatch(closeStartupModal({name: launchModal}));
+  if (opening.place === 'home') dispatch(endStartupModals());
   if (trigger === EPqTrigger.SupportClosed && userId)
     void dispatch(updatePqSupportState({userId, state: {shownAt: getNow(state)}}));
   logPq('openModal dispatched', {isCrmTap: opening.place === 'deeplink', sessionCounter, source, trigger});

@@ -9,12 +9,20 @@ import {
   setAppLoadingDataFinished,
   setAppsflyerInit,
   setCurrentTab,
+  setHasStartedPlaybackThisSession,
+  setIsEngagementModalVisible,
+  setIsSplashScreenHidden,
   setPqFormPendingCrm,
   setRemoteConfigInit,
 } from '#/state/app/appSlice';
 import {closeModal} from '#/state/app/modalsSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
-import {setPqFormAnswered, setSessionCounter, setUser} from '#/state/profile/userSlice';
+import {
+  setOnboardingFinished,
+  setPqFormAnswered,
+  setSessionCounter,
+  setUser,
+} from '#/state/profile/userSlice';
 import {inStore} from '#tests/inStore';
 
 import {usePqFormTriggers} from './usePqFormTriggers';
@@ -52,6 +60,8 @@ function start({session = 2, user = {}} = {}) {
     setOnboardingLanguageFinished(true),
     setAppsflyerInit(true),
     setAppLoadingDataFinished(true),
+    setIsSplashScreenHidden(true),
+    setOnboardingFinished(true),
   );
   return {
     dispatch,
@@ -71,16 +81,21 @@ const wait = (ms: number) => act(() => clock.advance(ms));
 beforeAll(() => setConfigOverride('enable_pq_form', 'true'));
 afterAll(() => localServices.reset());
 
-test('it opens in the second session, once', () => {
+test('it opens in the second session, once, when nothing else is in front, for who has watched something', () => {
   for (const session of [1, 3]) {
     const other = start({session});
     other.begin();
+    other.dispatch(setHasStartedPlaybackThisSession(true));
     expect(other.form()).toBeUndefined();
     other.unmount();
   }
   const {begin, dispatch, form, unmount} = start();
   expect(form()).toBeUndefined();
   begin();
+  expect(form()).toBeUndefined();
+  dispatch(setIsEngagementModalVisible(true), setHasStartedPlaybackThisSession(true));
+  expect(form()).toBeUndefined();
+  dispatch(setIsEngagementModalVisible(false));
   expect(form()).toEqual({place: 'home', trigger: 'after_1_session'});
   dispatch(closeModal(FORM));
   expect(form()).toBeUndefined();

@@ -3,8 +3,6 @@ import {shallowEqual} from 'react-redux';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
-import {isSeriesStackActive} from '#/navigation/isSeriesStackActive';
-import {useIsHomeInView} from '#/navigation/useIsHomeInView';
 import {appState} from '#/platform/appState/appState';
 import {
   selectorCurrentTab,
@@ -12,6 +10,7 @@ import {
   selectorIsRemoteConfigInit,
   selectorPqFormPendingCrmTrigger,
 } from '#/state/app/appSelectors';
+import {selectorScreenInView} from '#/state/app/modalsSelectors';
 import {selectorCurrentlyOpenStartupModal} from '#/state/app/startupModalManagerSelectors';
 import {
   selectorPqFormAnswered,
@@ -24,11 +23,14 @@ import {
 import {setPqFormLastShownSession} from '#/state/profile/userSlice';
 import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
 
-import {PqFormOpener, selectIsPqFormOpen} from './pqFormOpener';
+import {PqFormOpener, selectHasWatched, selectIsHomeCovered, selectIsPqFormOpen} from './pqFormOpener';
 
 /** What the form depends on: a change may make it due. */
 const selectInputs = (state: RootState) => [
   selectIsPqFormOpen(state),
+  selectIsHomeCovered(state),
+  selectHasWatched(state),
+  selectorScreenInView(state),
   selectorCurrentTab(state),
   selectorIsAllServicesInitialized(state),
   selectorIsRemoteConfigInit(state),
@@ -47,7 +49,7 @@ const selectInputs = (state: RootState) => [
 export function usePqFormTriggers() {
   const dispatch = useAppDispatch();
   const [opener] = useState(() => new PqFormOpener());
-  const isHomeInView = useIsHomeInView();
+  const screen = useAppSelector(selectorScreenInView);
   const inputs = useAppSelector(selectInputs, shallowEqual);
   const isOpen = useAppSelector(selectIsPqFormOpen);
   const session = useAppSelector(selectorSessionCounter);
@@ -59,7 +61,7 @@ export function usePqFormTriggers() {
   }, [dispatch, isOpen, opener, session]);
   useEffect(() => {
     // Over a player it doesn't open, but learns that the viewer comes from there.
-    if (isHomeInView || isSeriesStackActive()) opener.check();
-  }, [inputs, isHomeInView, opener]);
+    if (screen === 'home' || screen === 'player') opener.check();
+  }, [inputs, opener, screen]);
   useEffect(() => appState.subscribe(state => state === 'active' && opener.check()), [opener]);
 }
