@@ -1,21 +1,9 @@
-import {execFileSync, spawn} from 'node:child_process';
+import {spawn} from 'node:child_process';
 import {mkdtempSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
 import {findFreePort} from '../tasks/findFreePort.js';
-
-/** The command of the npm package firebase-tools, which brings the emulator. */
-const firebase = process.env.FIREBASE_CLI ?? 'firebase';
-
-export function hasAuthEmulator() {
-  try {
-    execFileSync(firebase, ['--version'], {stdio: 'ignore'});
-    return true;
-  } catch {
-    return false;
-  }
-}
 
 /** Resolves with its address once it answers. */
 export async function startAuthEmulator(project) {
@@ -29,18 +17,19 @@ export async function startAuthEmulator(project) {
     ui: {enabled: false},
   };
   writeFileSync(join(folder, 'firebase.json'), JSON.stringify({emulators}));
-  const emulator = spawn(firebase, ['emulators:start', '--only', 'auth', '--project', project], {
-    cwd: folder,
-    stdio: ['ignore', 'pipe', 'ignore'],
-  });
-  process.on('exit', () => emulator.kill());
+  const command = ['--yes', 'firebase-tools', 'emulators:start', '--only', 'auth', '--project', project];
+  // A group of its own: npx doesn't pass its end on.
+  const options = {cwd: folder, detached: true, stdio: ['ignore', 'pipe', 'pipe']};
+  const emulator = spawn('npx', command, options);
+  process.on('exit', () => process.kill(-emulator.pid));
   let output = '';
   await new Promise((resolve, reject) => {
     emulator.on('exit', () => reject(new Error(`The sign-in emulator ended:\n${output}`)));
-    emulator.stdout.on('data', text => {
-      output += text;
-      if (output.includes('All emulators ready')) resolve();
-    });
+    for (const stream of [emulator.stdout, emulator.stderr])
+      stream.on('data', text => {
+        output += text;
+        if (output.includes('All emulators ready')) resolve();
+      });
   });
   return `${host}:${port}`;
 }

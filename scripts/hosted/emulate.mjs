@@ -1,6 +1,6 @@
 // The app built for the hosted services, on the emulators of their database and sign-in:
 //   node scripts/hosted/emulate.mjs [PORT]
-import {execFileSync} from 'node:child_process';
+import {execFileSync, spawn} from 'node:child_process';
 import {createHash} from 'node:crypto';
 import {cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join, resolve} from 'node:path';
@@ -10,9 +10,10 @@ import {findFreePort} from '../tasks/findFreePort.js';
 import {run} from '../tasks/run.mjs';
 import {serve} from '../tasks/serve.mjs';
 import {startAuthEmulator} from './authEmulator.mjs';
-import {startFunctionServer} from './functionServer.mjs';
+import {functions} from './functions/functions.js';
 
 const PROJECT = 'demo-lumvexa';
+const KEY = 'emulated';
 const folder = resolve('.cache/hosted');
 const built = join(folder, 'built');
 const site = join(folder, 'site');
@@ -26,12 +27,11 @@ const placeholders = {
 };
 
 async function build() {
-  const endpoints = readFileSync('.env.example', 'utf8').match(/^\w+_(ENDPOINT|URL)(?==)/gm);
   const settings = {
-    ...Object.fromEntries(endpoints.map(name => [name, `${placeholders.functions}/${name}`])),
+    ...Object.fromEntries(Object.keys(functions).map(name => [name, `${placeholders.functions}/${name}`])),
     EXPO_PUBLIC_SERVICES: 'hosted',
     FIREBASE_PROJECT_ID: PROJECT,
-    FIREBASE_API_KEY: 'emulated',
+    FIREBASE_API_KEY: KEY,
     FIREBASE_AUTH_DOMAIN: 'auth.invalid',
     FIREBASE_APP_ID: '1:1:web:1',
     FIRESTORE_EMULATOR_HOST: placeholders.firestore,
@@ -61,17 +61,39 @@ function place(addresses) {
   }
 }
 
-const [{host: firestore}, auth, functions] = await Promise.all([
+async function startFunctions(emulators) {
+  const functionsPort = await findFreePort();
+  const server = spawn('node', ['scripts/hosted/functions/server.js'], {
+    env: {
+      ...process.env,
+      PORT: functionsPort,
+      FIREBASE_PROJECT_ID: PROJECT,
+      FIREBASE_API_KEY: KEY,
+      ...emulators,
+    },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  process.on('exit', () => server.kill());
+  return `http://localhost:${functionsPort}`;
+}
+
+const [{host: firestore}, auth] = await Promise.all([
   startFirestoreEmulator(`--rules=${resolve('scripts/hosted/firestore.rules')}`),
   startAuthEmulator(PROJECT),
-  startFunctionServer(),
   build(),
 ]);
 execFileSync('node', ['scripts/hosted/fillDatabase.mjs', PROJECT, `http://localhost:${port}/media`], {
   env: {...process.env, FIRESTORE_EMULATOR_HOST: firestore},
   stdio: 'inherit',
 });
-place({firestore, auth, functions});
+place({
+  firestore,
+  auth,
+  functions: await startFunctions({
+    FIRESTORE_EMULATOR_HOST: firestore,
+    FIREBASE_AUTH_EMULATOR_HOST: auth,
+  }),
+});
 const {address} = await serve(site, port);
 console.log(`Lumvexa on emulated services runs at ${address}`);
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());

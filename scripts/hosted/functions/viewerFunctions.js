@@ -1,0 +1,50 @@
+import {database, findAccount, readBelow, removeAccount, write} from './googleProject.js';
+
+const VIEWER_COLLECTIONS = ['users', 'continueWatching', 'finishedSeries'];
+
+/** What a viewer gathers. Which terms were agreed to stays with each account. */
+const isGathered = path =>
+  /^(users\/[^/]+\/(savedSeries|likedSeries|ageConfirmedSeriesIds|finishedEpisodesEvents)|(continueWatching|finishedSeries)\/[^/]+\/series)\//.test(
+    path,
+  );
+
+const timeOf = ({fields = {}} = {}) => Object.values(fields.updatedAt ?? fields.addedAt ?? {}).join();
+
+/** Only who holds the tokens of both accounts may bring them together. What is newer stays. */
+async function moveBelongings({account, body}) {
+  const source = await findAccount(body.sourceToken);
+  const isGuest = source && !source.email && !source.providerUserInfo?.length;
+  if (!isGuest || source.localId !== body.sourceUid) return {status: 403, body: {error: 'FORBIDDEN'}};
+  const [from, to] = [source.localId, account.localId];
+  for (const collection of VIEWER_COLLECTIONS) {
+    const own = new Map((await readBelow(`${collection}/${to}`)).map(document => [document.name, document]));
+    const writes = (await readBelow(`${collection}/${from}`))
+      .filter(({name}) => isGathered(name.slice(database.length + 1)))
+      // Some documents have their viewer's id themselves.
+      .map(({name, fields}) => ({name: name.replaceAll(`/${from}`, `/${to}`), fields}))
+      .filter(document => !own.has(document.name) || timeOf(document) > timeOf(own.get(document.name)))
+      .map(update => ({update}));
+    await write(writes);
+  }
+  return {body: {success: true}};
+}
+
+/** The account goes first: devices that still use it find it gone before they write its documents anew. */
+async function deleteAccount({account: {localId}}) {
+  await removeAccount(localId);
+  for (const collection of VIEWER_COLLECTIONS) {
+    const names = (await readBelow(`${collection}/${localId}`)).map(({name}) => name);
+    await write([...names, `${database}/${collection}/${localId}`].map(name => ({delete: name})));
+  }
+  return {body: {deleted: true}};
+}
+
+const forAccounts = answer => async call => {
+  const account = call.token && (await findAccount(call.token));
+  return account ? answer({...call, account}) : {status: 401, body: {error: 'UNAUTHENTICATED'}};
+};
+
+export const viewerFunctions = {
+  USER_DATA_TRANSFER_ENDPOINT: forAccounts(moveBelongings),
+  DELETE_USER_ACCOUNT_ENDPOINT: forAccounts(deleteAccount),
+};
