@@ -16,6 +16,20 @@ export const community: Page = {
       paragraphs: ['Be kind. Mark your spoilers. Nobody has to like the count.'],
     },
   ],
+  entrance: {
+    button: 'Join',
+    sections: [
+      {
+        heading: 'Tonight: Clause Nine, episode 41',
+        paragraphs: [
+          'Rosa: He read the clause aloud. At the altar. I had to put the phone down.',
+          'Gustav: I said in episode 12 that the notary knows more than he says.',
+          'Frida: The notary is the brother. Mark my words.',
+          'Anton: Spoilers, Frida!',
+        ],
+      },
+    ],
+  },
 };
 
 const award = (title: string, note: string, paragraph: string): Page => ({

@@ -29,6 +29,6 @@ export const {
   runsOnLocalServices,
   searchClient,
   supportChat,
-  SupportChatWindow,
+  ServiceWindows,
   tracing,
 } = services;

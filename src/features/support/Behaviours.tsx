@@ -1,4 +1,4 @@
-import {SupportChatWindow} from '#/platform/services';
+import {ServiceWindows} from '#/platform/services';
 
 import {useInitIntercom} from './chat/useInitIntercom';
 import {useLegalDocsSync} from './legal/useLegalDocsSync';
@@ -11,5 +11,5 @@ export function Behaviours() {
   useSharingChoice();
   useInitIntercom();
   usePqFormTriggers();
-  return <SupportChatWindow />;
+  return <ServiceWindows />;
 }

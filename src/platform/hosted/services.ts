@@ -36,6 +36,6 @@ export const services = {
   searchClient,
   supportChat,
   // The messenger opens a window of its own.
-  SupportChatWindow: () => null,
+  ServiceWindows: () => null,
   tracing,
 };

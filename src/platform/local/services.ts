@@ -11,7 +11,7 @@ import {findPicture} from './pictures/findPicture';
 import {remoteConfigService} from './remoteConfig/localRemoteConfig';
 import {localSearchClient} from './search/localSearchClient';
 import {localSupportChat} from './supportChat/localSupportChat';
-import {SupportChatWindow} from './supportChat/SupportChatWindow';
+import {ServiceWindows} from './ServiceWindows';
 
 export const services = {
   appAnalytics,
@@ -31,6 +31,6 @@ export const services = {
   runsOnLocalServices: true,
   searchClient: localSearchClient,
   supportChat: localSupportChat,
-  SupportChatWindow,
+  ServiceWindows,
   tracing,
 };

@@ -16,11 +16,13 @@ export function WebPage({url, title, onLoadStart, onLoadEnd, style}: WebPageProp
     currentTarget.contentDocument?.addEventListener('keyup', passOnEscape);
     onLoadEnd?.();
   }
-  const frame = {title, onLoad: handleLoad, style: FRAME_STYLE};
+  const frame = {title, onLoad: handleLoad};
   return (
     <View style={[styles.page, style]}>
-      {text !== undefined && <iframe {...frame} srcDoc={text} sandbox="allow-same-origin" />}
-      {!isPackaged && isWebAddress(url) && <iframe {...frame} src={url} />}
+      {text !== undefined && (
+        <iframe {...frame} style={FRAME_STYLE} srcDoc={text} sandbox="allow-same-origin" />
+      )}
+      {!isPackaged && isWebAddress(url) && <iframe {...frame} style={WEB_FRAME_STYLE} src={url} />}
     </View>
   );
 }
@@ -30,5 +32,7 @@ function passOnEscape({key}: KeyboardEvent) {
   if (key === 'Escape') deviceEvents.emit(ESCAPE_EXIT_EVENT);
 }
 
-const FRAME_STYLE = {flex: 1, border: 0, backgroundColor: 'white'};
+const FRAME_STYLE = {flex: 1, border: 0};
+/** Pages of others may count on the white that browsers lay under them. */
+const WEB_FRAME_STYLE = {...FRAME_STYLE, backgroundColor: 'white'};
 const styles = StyleSheet.create({page: {flex: 1}});

@@ -29,10 +29,12 @@ export function DiscordCommunityBanner({addStyles}: {addStyles?: StyleProp<ViewS
   const {isLargeScreen} = useDimensions();
   const styles = useStyles(createStyles);
   const title = t('membersOnlyChat');
+  const uri = AppConstants.DISCORD_COMMUNITY_FALLBACK_URL;
+  if (!uri) return null;
   const open = () =>
     Navigation.navigate({
       routeName: Modal.WEB_VIEW_SCREEN,
-      params: {uri: AppConstants.DISCORD_COMMUNITY_FALLBACK_URL, title},
+      params: {uri, title},
     });
   return (
     <PressableScale

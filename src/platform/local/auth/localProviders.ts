@@ -2,12 +2,11 @@ import {v4 as uuid} from 'uuid';
 
 import {demoAccounts} from '#demo/accounts';
 
-import {showSystemAlert} from '../../alert/systemAlert';
 import type {AppleSignIn, FacebookLogin, GoogleSignIn} from '../../auth/providerClients';
 import {networkControls} from '../../network/network';
+import {accountChooser, fullName, type Person} from './accountChooser';
 import {createIdentityToken} from './identityTokens';
 
-type Person = {id: string; email: string; givenName: string; familyName: string | null};
 type ProviderId = 'google.com' | 'facebook.com' | 'apple.com';
 type Answer = Person | 'cancelled' | 'failed';
 
@@ -41,12 +40,11 @@ async function choosePerson(providerId: ProviderId): Promise<Person | undefined>
   if (answer === 'cancelled') return undefined;
   if (answer) return answer;
   const {title, people} = sheets[providerId];
-  const buttons = [...people.map(({email}) => ({text: email})), {text: '×', style: 'cancel'} as const];
-  return people[await showSystemAlert({title, buttons})];
+  return accountChooser.ask(title, people);
 }
 
-const toToken = ({id, email, givenName, familyName}: Person) =>
-  createIdentityToken({id, email, name: [givenName, familyName].filter(Boolean).join(' ')});
+const toToken = (person: Person) =>
+  createIdentityToken({id: person.id, email: person.email, name: fullName(person)});
 
 export const localGoogleSignIn: GoogleSignIn = {
   isSupported: true,

@@ -14,7 +14,7 @@ export async function readPackagedPage(url: string): Promise<string> {
   if (isLegalPage(path)) {
     const {legalPages} = await import('#demo/pages/legalPages');
     const language = searchParams.get('lang') === 'de' ? 'de' : 'en';
-    return renderPage(legalPages[path as keyof typeof legalPages][language], language);
+    return renderPage(legalPages[path as keyof typeof legalPages][language], language, true);
   }
   const {awards, community} = await import('#demo/pages/clubPages');
   const club = path === 'discordCommunity' ? community : awards[path.replace(/^awards\//, '')];

@@ -13,6 +13,7 @@ import {SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-contex
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 
+import {look} from '../look';
 import {type ChatMessage} from './conversations';
 import {localMessenger} from './localSupportChat';
 import {getMessengerTexts} from './messengerTexts';
@@ -60,7 +61,7 @@ function Messenger({language, messages, isAnswering}: Props) {
             style={styles.close}
             onPress={localMessenger.close}
           >
-            <CrossIcon color="#FFFFFF" />
+            <CrossIcon color={look.text} />
           </Pressable>
         </View>
       </View>
@@ -88,7 +89,7 @@ function Messenger({language, messages, isAnswering}: Props) {
             submitBehavior="submit"
             value={text}
             placeholder={texts.placeholder}
-            placeholderTextColor="#6B6E78"
+            placeholderTextColor={look.quietText}
             aria-label={texts.placeholder}
             testID="support_chat_input"
             style={styles.input}
@@ -117,9 +118,8 @@ const Bubble = ({from, text}: Pick<ChatMessage, 'from' | 'text'>) => (
   </View>
 );
 
-const ACCENT = '#4500FF';
 const styles = StyleSheet.create({
-  window: {flex: 1, backgroundColor: '#FFFFFF'},
+  window: {flex: 1, backgroundColor: look.ground},
   column: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -129,10 +129,10 @@ const styles = StyleSheet.create({
     marginHorizontal: 'auto',
     paddingHorizontal: 16,
   },
-  header: {paddingBottom: 14, backgroundColor: ACCENT},
+  header: {paddingBottom: 14, backgroundColor: look.surface},
   titles: {flex: 1},
-  title: {color: '#FFFFFF', fontSize: 18, fontWeight: '600'},
-  subtitle: {marginTop: 2, color: 'rgba(255, 255, 255, 0.85)', fontSize: 13},
+  title: {color: look.text, fontFamily: look.semiBold, fontSize: 18},
+  subtitle: {marginTop: 2, color: look.quietText, fontFamily: look.regular, fontSize: 13},
   close: {alignItems: 'center', justifyContent: 'center', width: 44, height: 44, borderRadius: 22},
   messages: {gap: 10, width: '100%', maxWidth: 680, marginHorizontal: 'auto', padding: 16},
   bubble: {
@@ -142,18 +142,18 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 18,
     borderBottomLeftRadius: 4,
-    backgroundColor: '#EFF0F5',
+    backgroundColor: look.raised,
   },
   ownBubble: {
     alignSelf: 'flex-end',
     borderBottomLeftRadius: 18,
     borderBottomRightRadius: 4,
-    backgroundColor: ACCENT,
+    backgroundColor: look.accent,
   },
-  message: {color: '#16161A', fontSize: 16, lineHeight: 22},
-  ownMessage: {color: '#FFFFFF'},
-  typing: {color: '#666870', fontSize: 13},
-  footer: {paddingTop: 12, borderTopWidth: 1, borderTopColor: '#E4E5EA'},
+  message: {color: look.text, fontFamily: look.regular, fontSize: 16, lineHeight: 22},
+  ownMessage: {color: look.onAccent},
+  typing: {color: look.quietText, fontFamily: look.regular, fontSize: 13},
+  footer: {paddingTop: 12, borderTopWidth: 1, borderTopColor: look.line},
   input: {
     flex: 1,
     minHeight: 44,
@@ -161,8 +161,9 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     paddingHorizontal: 14,
     borderRadius: 22,
-    backgroundColor: '#EFF0F5',
-    color: '#16161A',
+    backgroundColor: look.raised,
+    color: look.text,
+    fontFamily: look.regular,
     fontSize: 16,
   },
   send: {
@@ -170,8 +171,8 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 18,
     borderRadius: 22,
-    backgroundColor: ACCENT,
+    backgroundColor: look.accent,
   },
   disabled: {opacity: 0.4},
-  sendText: {color: '#FFFFFF', fontSize: 15, fontWeight: '600'},
+  sendText: {color: look.onAccent, fontFamily: look.semiBold, fontSize: 15},
 });
