@@ -4,9 +4,11 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {shuffleArray} from '#/core/lists/shuffleArray';
 import {EMPTY_LIST} from '#/core/store/emptyList';
 import {useAppSelector} from '#/core/store/hooks';
+import {ListPlaceholder} from '#/features/catalogue/grid/ListPlaceholder';
 import {selectorLocalizedTopChartByPeriod} from '#/state/home/mainScreenSelectors';
 
 import {FoundSeriesList} from './FoundSeriesList';
+import {SearchSpinner} from './SearchSpinner';
 
 /** This week's chart, in another order each time. */
 export function SearchTrendingList({place, activeCategory}: {place: string; activeCategory: string}) {
@@ -24,5 +26,11 @@ export function SearchTrendingList({place, activeCategory}: {place: string; acti
       type: 'Trending',
     });
   }, [count, place]);
+  if (count === 0)
+    return (
+      <ListPlaceholder>
+        <SearchSpinner />
+      </ListPlaceholder>
+    );
   return <FoundSeriesList series={shown.series} activeCategory={activeCategory} />;
 }
