@@ -1,7 +1,7 @@
 import {LOCAL_SERVICES_ORIGIN} from '../../settings/settings';
 import {renderPage} from './renderPage';
 
-const HELP_CENTER = /^helpCenter\/[\w-]+\//;
+const HELP_CENTER = /^helpCenter\/([\w-]+)\//;
 const isLegalPage = (path: string) => ['privacyPolicy', 'termsOfUse', 'subscriptionTerms'].includes(path);
 
 /** Whether the page comes with the app, in place of one on the web. */
@@ -22,7 +22,11 @@ export async function readPackagedPage(url: string): Promise<string> {
   const {moviePages} = await import('#demo/pages/moviePages');
   const movie = moviePages[path.replace(/^movies\//, '')];
   if (movie) return renderPage(movie, 'en');
-  const {faq, helpCenter} = await import('#demo/pages/helpPages');
-  if (HELP_CENTER.test(path)) return renderPage(path.endsWith('/faq') ? faq : helpCenter, 'en');
+  const language = HELP_CENTER.exec(path)?.[1];
+  const {default: helpPages} = await import('#demo/pages/helpPages.json');
+  if (language && Object.hasOwn(helpPages, language)) {
+    const {faq, helpCenter} = helpPages[language as keyof typeof helpPages];
+    return renderPage(path.endsWith('/faq') ? faq : helpCenter, language);
+  }
   return renderPage({title: 'This page does not exist', sections: []}, 'en');
 }
