@@ -13,12 +13,12 @@ import {Container} from '#/ui/controls/Container';
 import {Loader} from '#/ui/controls/Loader';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
+import {useKeyboardLift} from '#/ui/screens/useKeyboardLift';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {BusyButton} from '../BusyButton';
-import {useKeyboardLift} from '../useKeyboardLift';
 import {CountryPickerModal} from './CountryPickerModal';
 import {CurrentNumberBlock} from './CurrentNumberBlock';
 import {DeleteNumberModal} from './DeleteNumberModal';

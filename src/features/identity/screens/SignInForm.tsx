@@ -11,10 +11,9 @@ import {BackButton} from '#/ui/controls/BackButton';
 import {Container} from '#/ui/controls/Container';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {HeaderImageGradient} from '#/ui/media/HeaderImageGradient';
+import {useKeyboardLift} from '#/ui/screens/useKeyboardLift';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
-
-import {useKeyboardLift} from '../useKeyboardLift';
 
 type Props = {
   title: string;
@@ -33,7 +32,7 @@ export function SignInForm({title, subtitle, text, children, onBack, testID}: Pr
   const {width} = useDimensions();
   const {top, bottom} = useSafeAreaInsets();
   const styles = useStyles(createStyles, width, top, bottom);
-  const lift = useKeyboardLift(true, bottom);
+  const lift = useKeyboardLift(true, 0);
   useScreenEscapeHandler(() => {
     onBack();
     return true;

@@ -7,9 +7,9 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {type ModalParams} from '#/navigation/RouteParams';
 import {Container} from '#/ui/controls/Container';
 import {HeaderNavWithBlurLinearGradient} from '#/ui/media/HeaderNavWithBlurLinearGradient';
+import {useKeyboardLift} from '#/ui/screens/useKeyboardLift';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {useKeyboardLift} from '../useKeyboardLift';
 import {TvCodeForm} from './TvCodeForm';
 import {TvSignInInstructions} from './TvSignInInstructions';
 import {useTvSignIn} from './useTvSignIn';

@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {EText} from '#/core/constants/enumerations/EText';
@@ -9,6 +10,7 @@ import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Loader} from '#/ui/controls/Loader';
 import {TitledScreen} from '#/ui/screens/TitledScreen';
+import {useKeyboardLift} from '#/ui/screens/useKeyboardLift';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -34,6 +36,7 @@ export function CustomizeProfileScreen() {
   const {avatarUrl, name, preferences, change, ...changes} = useProfileDraft();
   const isSaving = useSaveOnLeave(changes);
   const sheet = useRef<ModalHandle>(null);
+  const lift = useKeyboardLift(true, 0);
 
   useEffect(() => log('section_shown'), []);
   return (
@@ -47,36 +50,38 @@ export function CustomizeProfileScreen() {
         />
       }
     >
-      <TitledScreen
-        title={t('customizeProfile')}
-        testID="customize_profile_screen"
-        backButtonTestID="customize_profile_back_btn"
-        contentStyle={styles.content}
-        cover={isSaving && <Loader />}
-      >
-        <Labelled text={t('yourName')}>
-          <TextInputField
-            value={name}
-            placeholder={t('addYourName')}
-            maxLength={LONGEST_NAME}
-            autoComplete="nickname"
-            returnKeyType="done"
-            showClearIcon
-            testID="customize_name_input"
-            onChangeText={text => change({name: text})}
+      <Animated.View style={[styles.screen, lift]}>
+        <TitledScreen
+          title={t('customizeProfile')}
+          testID="customize_profile_screen"
+          backButtonTestID="customize_profile_back_btn"
+          contentStyle={styles.content}
+          cover={isSaving && <Loader />}
+        >
+          <Labelled text={t('yourName')}>
+            <TextInputField
+              value={name}
+              placeholder={t('addYourName')}
+              maxLength={LONGEST_NAME}
+              autoComplete="nickname"
+              returnKeyType="done"
+              showClearIcon
+              testID="customize_name_input"
+              onChangeText={text => change({name: text})}
+            />
+          </Labelled>
+          <Labelled text={t('myPreferences')}>
+            <PreferencesRow preferences={preferences} onPress={() => sheet.current?.present()} />
+          </Labelled>
+          <AvatarSection
+            selectedAvatarUrl={avatarUrl}
+            onSelect={(url, option, place) => {
+              change({avatarUrl: url});
+              log('question_answered', {type: 'avatar', option, value: place});
+            }}
           />
-        </Labelled>
-        <Labelled text={t('myPreferences')}>
-          <PreferencesRow preferences={preferences} onPress={() => sheet.current?.present()} />
-        </Labelled>
-        <AvatarSection
-          selectedAvatarUrl={avatarUrl}
-          onSelect={(url, option, place) => {
-            change({avatarUrl: url});
-            log('question_answered', {type: 'avatar', option, value: place});
-          }}
-        />
-      </TitledScreen>
+        </TitledScreen>
+      </Animated.View>
     </ScreenWithSheets>
   );
 }
@@ -97,6 +102,7 @@ const createLabelStyles = () =>
 
 const createStyles = () =>
   StyleSheet.create({
+    screen: {flex: 1},
     content: {
       gap: verticalScale(20),
       width: '100%',

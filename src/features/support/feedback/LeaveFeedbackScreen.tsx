@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EText} from '#/core/constants/enumerations/EText';
@@ -14,6 +15,7 @@ import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {setRateUsFlowInProgress} from '#/state/app/appSlice';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {useKeyboardLift} from '#/ui/screens/useKeyboardLift';
 import {useMeasuredSize} from '#/ui/styles/useMeasuredSize';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -38,6 +40,7 @@ export function LeaveFeedbackScreen({route}: {route: {params?: ModalParams['LEAV
   const {theme} = useColorTheme();
   const {width} = useDimensions();
   const {top, bottom} = useSafeAreaInsets();
+  const lift = useKeyboardLift(true, bottom);
   const area = useMeasuredSize();
   const content = useMeasuredSize();
   const isScrolling = (content.size?.height ?? 0) > (area.size?.height ?? Infinity) + 1;
@@ -71,70 +74,72 @@ export function LeaveFeedbackScreen({route}: {route: {params?: ModalParams['LEAV
   return (
     <KeyboardDismissArea>
       <SupportScreen name="leave_feedback" title={t('leaveFeedback')}>
-        <ScrollView
-          bounces={false}
-          scrollEnabled={isScrolling}
-          showsVerticalScrollIndicator={isScrolling}
-          keyboardShouldPersistTaps="handled"
-          onLayout={area.onLayout}
-        >
-          <View onLayout={content.onLayout} style={styles.content}>
-            <View style={[styles.card, {backgroundColor: theme.alphaPurple}]}>
-              <View style={[styles.upper, {borderColor: theme.borderWhite10}]}>
-                <CustomText
-                  text={t('howDoYouFeelAboutLumvexa')}
-                  type={EText.Title4Bold}
-                  color={theme.textOnColor}
-                />
-                <EmotionRow mark={mark} onChoose={setMark} />
-                <CustomText
-                  text={t('pickYourEmotion')}
-                  type={EText.SubHeadSemiBold}
-                  color={theme.textOnColor}
-                  addStyles={styles.caption}
-                />
-              </View>
-              <View style={styles.lower}>
-                <CustomText
-                  text={t('whatCouldWeDoBetter')}
-                  type={EText.Title4Bold}
-                  color={theme.textOnColor}
-                />
-                <TextInputField
-                  // A field keeps the height of the text that it had in the old width.
-                  key={width}
-                  testID="feedback_advice"
-                  multiline
-                  scrollEnabled={false}
-                  maxLength={LONGEST_ADVICE}
-                  value={advice}
-                  onChangeText={setAdvice}
-                  placeholder={t('typeHere')}
-                  placeholderTextColor={theme.textInactiveGray}
-                  type={EText.HeadlineRegular}
-                  color={theme.textOnColor}
-                  backgroundColor="#494B5760"
-                  sizes={ADVICE_SIZE}
-                  addStyles={styles.field}
-                  activeStyles={{borderColor: theme.textInactiveGray}}
-                />
+        <Animated.View style={[styles.body, lift]}>
+          <ScrollView
+            bounces={false}
+            scrollEnabled={isScrolling}
+            showsVerticalScrollIndicator={isScrolling}
+            keyboardShouldPersistTaps="handled"
+            onLayout={area.onLayout}
+          >
+            <View onLayout={content.onLayout} style={styles.content}>
+              <View style={[styles.card, {backgroundColor: theme.alphaPurple}]}>
+                <View style={[styles.upper, {borderColor: theme.borderWhite10}]}>
+                  <CustomText
+                    text={t('howDoYouFeelAboutLumvexa')}
+                    type={EText.Title4Bold}
+                    color={theme.textOnColor}
+                  />
+                  <EmotionRow mark={mark} onChoose={setMark} />
+                  <CustomText
+                    text={t('pickYourEmotion')}
+                    type={EText.SubHeadSemiBold}
+                    color={theme.textOnColor}
+                    addStyles={styles.caption}
+                  />
+                </View>
+                <View style={styles.lower}>
+                  <CustomText
+                    text={t('whatCouldWeDoBetter')}
+                    type={EText.Title4Bold}
+                    color={theme.textOnColor}
+                  />
+                  <TextInputField
+                    // A field keeps the height of the text that it had in the old width.
+                    key={width}
+                    testID="feedback_advice"
+                    multiline
+                    scrollEnabled={false}
+                    maxLength={LONGEST_ADVICE}
+                    value={advice}
+                    onChangeText={setAdvice}
+                    placeholder={t('typeHere')}
+                    placeholderTextColor={theme.textInactiveGray}
+                    type={EText.HeadlineRegular}
+                    color={theme.textOnColor}
+                    backgroundColor="#494B5760"
+                    sizes={ADVICE_SIZE}
+                    addStyles={styles.field}
+                    activeStyles={{borderColor: theme.textInactiveGray}}
+                  />
+                </View>
               </View>
             </View>
+          </ScrollView>
+          <View style={styles.footer}>
+            <Button
+              text={t('send')}
+              type={EText.HeadlineBold}
+              sizes={SEND_SIZE}
+              disabled={mark === 0}
+              textColor={mark ? theme.textOnColor : theme.btnInActive}
+              btnColor={mark ? theme.btnAccent : theme.btnInactiveGray470}
+              addStyles={styles.send}
+              testID="feedback_send_btn"
+              onPress={send}
+            />
           </View>
-        </ScrollView>
-        <View style={styles.footer}>
-          <Button
-            text={t('send')}
-            type={EText.HeadlineBold}
-            sizes={SEND_SIZE}
-            disabled={mark === 0}
-            textColor={mark ? theme.textOnColor : theme.btnInActive}
-            btnColor={mark ? theme.btnAccent : theme.btnInactiveGray470}
-            addStyles={styles.send}
-            testID="feedback_send_btn"
-            onPress={send}
-          />
-        </View>
+        </Animated.View>
       </SupportScreen>
     </KeyboardDismissArea>
   );
@@ -145,6 +150,7 @@ const SEND_SIZE = {width: 295, height: 48};
 
 const createStyles = (safeBottom: number, isScrolling: boolean) =>
   StyleSheet.create({
+    body: {flex: 1},
     content: {paddingTop: verticalScale(30), paddingHorizontal: horizontalScale(16)},
     card: {
       width: '100%',

@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
@@ -13,6 +14,7 @@ import {emailValidation} from '#/features/identity/fieldRules';
 import {type ModalParams} from '#/navigation/RouteParams';
 import {type TranslationKey} from '#/translations/TranslationKey';
 import {Button} from '#/ui/controls/Button';
+import {useKeyboardLift} from '#/ui/screens/useKeyboardLift';
 import {spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -56,6 +58,7 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
   const {theme} = useColorTheme();
   const {top, bottom} = useSafeAreaInsets();
   const styles = useStyles(createStyles, bottom);
+  const lift = useKeyboardLift(true, 0);
   const navigation = useNavigation();
   const [reason, setReason] = useState<TranslationKey>();
   const [comment, setComment] = useState('');
@@ -83,7 +86,7 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
 
   return (
     <SupportScreen name="report" title={t('reportTitle')}>
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <Animated.View style={[styles.body, lift]}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -142,7 +145,7 @@ export function ReportScreen({route}: {route: {params?: Params}}) {
             onPress={handleSendReport}
           />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </Animated.View>
     </SupportScreen>
   );
 }
