@@ -7,13 +7,14 @@ import {documentControls} from '#/platform/local/documents/localDocuments';
 import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized} from '#/state/app/appSlice';
-import {closeStartupModal, openStartupModal} from '#/state/app/startupModalManagerSlice';
+import {setAsideForLink} from '#/state/app/layers';
+import {openStartupModal} from '#/state/app/startupModalManagerSlice';
 import {setUser} from '#/state/profile/userSlice';
 import {episodeFacts} from '#tests/episodeFacts';
 
 import {moviePlaylist} from './moviePlaylist';
 
-test('a movie saves its place as it plays, also after a jump back, and rests under a launch modal', async () => {
+test('a movie saves its place as it plays, also after a jump back, and rests under a prompt until a link leads past it', async () => {
   appStateControls.set('active');
   const {store} = createAppStore();
   await clockControls.advance(0);
@@ -41,13 +42,10 @@ test('a movie saves its place as it plays, also after a jump back, and rests und
   expect(await getSavedTime(40)).toBe(40);
   expect(await getSavedTime(60)).toBe(40);
 
-  // A link opens it there.
   store.dispatch(openStartupModal({name: 'Engagement'}));
   await clockControls.advance(0);
   expect(film.playing).toBe(false);
-  store.dispatch(closeStartupModal({name: 'Engagement'}));
-  // It waits until the viewer is back on Home.
-  store.dispatch(openStartupModal({name: 'ForYouIntro'}));
+  store.dispatch(setAsideForLink());
   await clockControls.advance(0);
   expect(film.playing).toBe(true);
   stop();

@@ -1,14 +1,9 @@
-import {EStartupModal} from '#/state/app/EStartupModal';
-import {selectorCurrentlyOpenStartupModal} from '#/state/app/startupModalManagerSelectors';
+import {selectorIsCovered} from '#/state/app/layers';
 
 import {type PlaybackHold} from './PlaybackHold';
 
-/** A link may open a player under it. */
+/** A message, a notice or a prompt: an episode beneath it would go on unseen. */
 export const launchModalHold: PlaybackHold = {
-  name: 'a launch modal is open',
-  holds(state) {
-    const open = selectorCurrentlyOpenStartupModal(state);
-    // The introduction to the feed waits out of sight until Home is back in view.
-    return open !== null && open !== EStartupModal.ForYouIntro;
-  },
+  name: 'something lies in front',
+  holds: selectorIsCovered('screen'),
 };

@@ -6,7 +6,8 @@ import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils
 import {useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {clock} from '#/platform/clock/clock';
-import {selectorIsAnyGlobalModalOpen, selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
+import {selectorIsCovered} from '#/state/app/layers';
+import {selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
 import {
   selectorHasEverAddedToMyList,
   selectorHasSeenSaveTooltipOverlay,
@@ -27,6 +28,8 @@ const SHOWS_AFTER_MS = ONE_SECOND_IN_MS;
 const STAYS_MS = 3 * ONE_SECOND_IN_MS;
 const EPISODES_BEFORE = 3;
 
+const selectIsCovered = selectorIsCovered('screen');
+
 const isWorthSaving = (state: RootState, seriesId: string) =>
   (appLaunchParamsUtils.forceSaveTooltipEligible === true ||
     selectorWatchedEpisodesCount(state, seriesId) >= EPISODES_BEFORE) &&
@@ -40,7 +43,7 @@ const isFirstInvitation = (state: RootState) =>
 
 const isCovered = (state: RootState) =>
   selectorIsAnyPlayerModalOpen(state) ||
-  selectorIsAnyGlobalModalOpen(state) ||
+  selectIsCovered(state) ||
   selectorIsDownloadOnboardingOverlayVisible(state);
 
 type Options = {seriesId: string; isInViewport: boolean; controlsVisible: boolean; isLastEpisode: boolean};

@@ -2,7 +2,6 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
 import {launchModalHold} from '#/features/playback/holds/launchModalHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
-import {selectorIsAnyGlobalModalOpen} from '#/state/app/modalsSelectors';
 import {selectorExploreActiveIndex, selectorExploreIsPaused} from '#/state/discovery/exploreSelectors';
 import {setExploreIsCheckingFirstPlaybackTime} from '#/state/discovery/exploreSlice';
 
@@ -17,11 +16,7 @@ const showFeed = () => dispatch(setExploreIsCheckingFirstPlaybackTime(false));
 
 export const explorePlaylist: Playlist = {
   selectActiveIndex: (state: RootState) => selectorExploreActiveIndex(state),
-  holds: [
-    {name: 'the feed rests', holds: selectorExploreIsPaused},
-    {name: 'a modal is open', holds: selectorIsAnyGlobalModalOpen},
-    launchModalHold,
-  ],
+  holds: [{name: 'the feed rests', holds: selectorExploreIsPaused}, launchModalHold],
   journal: {
     onPicture: showFeed,
     onPlaying: showFeed,

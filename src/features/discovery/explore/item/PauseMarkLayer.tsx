@@ -6,7 +6,7 @@ import {moderateScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {type CellLayerProps} from '#/features/player/cell/CellLayer';
-import {selectorIsAnyGlobalModalOpen} from '#/state/app/modalsSelectors';
+import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
 import {selectorExploreIsPaused} from '#/state/discovery/exploreSelectors';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -18,7 +18,7 @@ export function PauseMarkLayer({controls}: CellLayerProps) {
   const iconSize = useStyles(getIconSize);
   const isFocused = useIsFocused();
   const isFeedResting = useAppSelector(selectorExploreIsPaused);
-  const isCovered = useAppSelector(selectorIsAnyGlobalModalOpen) || !isFocused;
+  const isCovered = useIsBlockedByModal() || !isFocused;
   const isWaiting = showPoster || isBuffering || loadError !== null;
   if (!paused || !isInViewport || isFeedResting || isCovered || isWaiting) return null;
   return (
