@@ -12,7 +12,7 @@ import {selectorIsMoviePlayerFullscreen} from '#/state/app/appSelectors';
 
 import {DimensionsContext, useDimensions} from './DimensionsContext';
 
-/** While a movie fills a phone's screen, the screens under it keep the layout that they had. */
+/** While a movie fills a phone's screen, or a player hides the status bar, the screens below keep their layout. */
 export function MovieFullscreenLayoutHold({children}: {children: ReactNode}) {
   const isFullscreen = useSelector(selectorIsMoviePlayerFullscreen) && isPhoneDevice();
   // Let go one draw late, when the window has its old shape again.
@@ -20,7 +20,12 @@ export function MovieFullscreenLayoutHold({children}: {children: ReactNode}) {
   const live = {dimensions: useDimensions(), insets: useSafeAreaInsets(), frame: useSafeAreaFrame()};
   const [held, setHeld] = useState(live);
 
-  const isHeld = isFullscreen || wasFullscreen;
+  // Nothing else takes the inset at the top from a window that keeps its size.
+  const isStatusBarHidden =
+    live.frame.width === held.frame.width &&
+    live.frame.height === held.frame.height &&
+    live.insets.top < held.insets.top;
+  const isHeld = isFullscreen || wasFullscreen || isStatusBarHidden;
   const hasChanged =
     held.dimensions !== live.dimensions || held.insets !== live.insets || held.frame !== live.frame;
   if (!isHeld && hasChanged) setHeld(live);
