@@ -115,7 +115,7 @@ test('a file that came whole just before the app was closed is not fetched again
   expect(server.current().key).toBe('key-e2');
 });
 
-test('without a network a download waits; a line that breaks is tried again before it counts as failed', async () => {
+test('without a network a download waits; a broken line or a busy server is tried again before it counts as failed', async () => {
   const server = createServer();
   const {ended, states} = await start(server);
   networkControls.setOnline(false);
@@ -123,8 +123,12 @@ test('without a network a download waits; a line that breaks is tried again befo
   expect(await states()).toEqual(['waiting', 'waiting', 'waiting']);
   networkControls.setOnline(true);
   await settle();
-  for (const wait of [1_000, 4_000, 10_000]) {
-    server.current().fail(DownloadErrorCode.Network);
+  for (const [code, wait] of [
+    [DownloadErrorCode.Network, 1_000],
+    [500, 4_000],
+    [429, 10_000],
+  ] as const) {
+    server.current().fail(code);
     await settle();
     await clockControls.advance(wait);
   }

@@ -9,10 +9,13 @@ import {type TaskEvent, type TaskState, taskStates} from './taskStates';
 
 /** Between two reports of one file: each is drawn and stored. */
 const REPORT_EVERY_MS = 400;
-/** A line that breaks is tried again after so long. What comes in between starts the count anew. */
+/** A broken line or a busy server is tried again after so long. What comes in between starts the count anew. */
 const RETRY_DELAYS_MS = [1_000, 4_000, 10_000];
 /** The device may be wrong about a line that carries nothing: then it is tried after so long. */
 const PAUSE_MS = 60_000;
+
+const isPassing = (code: number) =>
+  code === DownloadErrorCode.Network || code === 408 || code === 429 || code >= 500;
 
 type Saved = {
   url: string;
@@ -131,7 +134,9 @@ export class DownloadQueue implements Downloader {
       const isLost = saved.state === 'completed' && !keys.includes(saved.cacheKey);
       // The browser or the viewer may have emptied the storage.
       saved.state = isLost ? 'suspended' : (taskStates[saved.state].restart ?? saved.state);
-      if (saved.state !== 'completed') saved.received = await this.files.getSize(saved.cacheKey);
+      // Without a byte of its own it may still share the film of another episode.
+      if (saved.state !== 'completed' && saved.received > 0)
+        saved.received = await this.files.getSize(saved.cacheKey);
       this.tasks.set(videoId, task);
     }
     // The app was closed before they were gone.
@@ -231,7 +236,7 @@ export class DownloadQueue implements Downloader {
       } catch (error) {
         if (saved.received > before) failures = 0;
         const delay = RETRY_DELAYS_MS[failures];
-        const isWorthATry = (error as DownloadError).code === DownloadErrorCode.Network;
+        const isWorthATry = isPassing((error as DownloadError).code);
         if (signal.aborted || !isWorthATry || delay === undefined || this.isLineAtFault(error)) throw error;
         await Promise.race([clock.sleep(delay), untilAborted(signal)]);
         if (signal.aborted) return false;

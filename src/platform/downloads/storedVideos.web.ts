@@ -1,9 +1,13 @@
+import {type CancelTimer, clock} from '../clock/clock';
 import {isWebPage} from '../http/isWebPage';
 import {answerOf, createIndexedStore, isStorageFull, whenStored} from '../indexedDb';
 import {DownloadError, DownloadErrorCode, type DownloadFiles, type DownloadProgress} from './DownloadFiles';
 
 /** Small enough that little is lost when the page closes. */
 const PIECE_BYTES = 512 * 1024;
+
+/** A line may fall silent without an end. */
+const LONGEST_SILENCE_MS = 15_000;
 
 const openPieces = createIndexedStore('downloads', 'pieces');
 const addresses = new Map<string, string>();
@@ -45,9 +49,21 @@ async function open(url: string, begun: number, signal: AbortSignal) {
   return {body: response.body, offset, expected: left && offset + left};
 }
 
+/** For a request that has to end with the other signal, or when nothing was heard for too long. */
+function listen(signal: AbortSignal) {
+  const silence = new AbortController();
+  let cancel: CancelTimer | undefined;
+  const hear = () => {
+    cancel?.();
+    cancel = clock.after(LONGEST_SILENCE_MS, () => silence.abort());
+  };
+  hear();
+  return {signal: AbortSignal.any([signal, silence.signal]), hear, stop: () => cancel?.()};
+}
+
 async function download(
   {url, key}: {url: string; key: string},
-  signal: AbortSignal,
+  {signal, hear}: Pick<ReturnType<typeof listen>, 'signal' | 'hear'>,
   onProgress: (progress: DownloadProgress) => void,
 ) {
   const begun = await getSize(key);
@@ -71,6 +87,7 @@ async function download(
   };
   try {
     for await (const chunk of body as unknown as AsyncIterable<Uint8Array<ArrayBuffer>>) {
+      hear();
       chunks.push(chunk);
       received += chunk.length;
       if (received - kept >= PIECE_BYTES) await keep();
@@ -106,7 +123,10 @@ export const storedVideos: DownloadFiles = {
     // Else the browser may throw the files away when it wants their room.
     void navigator.storage?.persist?.();
     try {
-      await takeTurns(file.key, signal, () => download(file, signal, onProgress));
+      await takeTurns(file.key, signal, async () => {
+        const line = listen(signal);
+        await download(file, line, onProgress).finally(line.stop);
+      });
       return true;
     } catch (error) {
       if (signal.aborted) return false;

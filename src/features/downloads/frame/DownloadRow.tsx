@@ -15,7 +15,7 @@ import {CustomText} from '#/ui/text/CustomText';
 
 export const ROW_COVER = {width: 69, height: 104, gap: 11} as const;
 
-type Props = Pick<PressableScaleProps, 'testID' | 'disabled' | 'onPress'> & {
+type Props = Pick<PressableScaleProps, 'testID' | 'onPress'> & {
   name: string;
   description: string;
   coverUrl: string;
@@ -28,6 +28,9 @@ type Props = Pick<PressableScaleProps, 'testID' | 'disabled' | 'onPress'> & {
   /** Below the texts. */
   children?: ReactNode;
 };
+
+/** Disabled, it would take the buttons in it along. */
+const UNPRESSABLE = {activeScale: 1, hoverOpacity: 1, focusEnabled: false};
 
 /** A series on the download screens: its cover, its texts and what can be done with it. */
 export function DownloadRow({
@@ -46,6 +49,7 @@ export function DownloadRow({
   return (
     <PressableScale
       {...pressable}
+      {...(!pressable.onPress && UNPRESSABLE)}
       accessibilityLabel={name || pressable.testID}
       accessibilityState={{selected: isSelected}}
       style={styles.row}

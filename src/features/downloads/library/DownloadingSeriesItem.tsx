@@ -51,6 +51,7 @@ export function DownloadingSeriesItem({seriesId, isEdit, isSelected, onToggleSel
       AnalyticsModule.getInstance().logEvent('download_pause', describeDownload(getState(), seriesId));
     void run(seriesId);
   }
+  const open = () => Navigation.navigate({routeName: Modal.DOWNLOAD_SERIES_DETAIL, params: {seriesId}});
   const moving = hasActiveEpisode && speed > 0 ? formatSpeed(speed) : '';
   return (
     <DownloadRow
@@ -59,12 +60,7 @@ export function DownloadingSeriesItem({seriesId, isEdit, isSelected, onToggleSel
       description={t('downloadedOf', {done: completedCount, total: totalDownloading})}
       coverUrl={meta?.coverUrl ?? ''}
       isSelected={isEdit ? isSelected : undefined}
-      disabled={!isEdit && completedCount === 0}
-      onPress={() =>
-        isEdit
-          ? onToggleSelect(seriesId)
-          : Navigation.navigate({routeName: Modal.DOWNLOAD_SERIES_DETAIL, params: {seriesId}})
-      }
+      onPress={isEdit ? () => onToggleSelect(seriesId) : completedCount > 0 ? open : undefined}
     >
       <View style={styles.line}>
         <ProgressBar progress={overallProgress} />

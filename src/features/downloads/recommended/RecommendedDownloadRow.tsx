@@ -36,8 +36,7 @@ export function RecommendedDownloadRow({series, index}: {series: SeriesRecord; i
       description={description}
       coverUrl={coverUrl}
       episodeCount={useSeriesTotalEpisodes(series)}
-      disabled={!isOnline}
-      onPress={open}
+      onPress={isOnline ? open : undefined}
     >
       {isOnline && (
         <View style={styles.end}>
