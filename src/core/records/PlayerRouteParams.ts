@@ -20,7 +20,7 @@ export type PlayerRouteParams = {
   /** Replaces `place` in "series_open". */
   seriesOpenPlace?: string;
   type?: string;
-  /** Where the opened episode starts, in seconds, when the viewer has no history of the series. */
+  /** Where the opened episode starts, in seconds, unless the viewer has come farther in the series. */
   startPositionSec?: number;
   startType?: string;
   fromOnboardingOrDeepLink?: boolean;

@@ -8,6 +8,8 @@ export type ExploreFeedRequest = {
   isPullToRefresh?: boolean;
   /** Keeps the part of the feed that the viewer has passed. */
   repersonalize?: boolean;
+  /** The same, for who is in the feed when the answer comes. */
+  isUnasked?: boolean;
 };
 
 export type ExploreFeedResult = {
@@ -16,6 +18,7 @@ export type ExploreFeedResult = {
   hasMore?: boolean;
   isLoadMore: boolean;
   feedVariant: string;
+  isFeedOpen: boolean;
 };
 
 export const getExploreFeedRequest = defineRequest<ExploreFeedRequest, ExploreFeedResult>(

@@ -21,7 +21,7 @@ const ids = ({items}: ExploreState) => items.map(({series}) => series.videoId).j
 const ask = (request: ExploreFeedRequest, requestId: string) =>
   getExploreFeedRequest.pending(request, requestId);
 
-function answer(request: ExploreFeedRequest, requestId: string, videoIds: string) {
+function answer(request: ExploreFeedRequest, requestId: string, videoIds: string, isFeedOpen = true) {
   const items = [...videoIds].map(videoId => ({series: {videoId}}) as ExploreFeedItem);
   const result = {
     items,
@@ -29,6 +29,7 @@ function answer(request: ExploreFeedRequest, requestId: string, videoIds: string
     hasMore: true,
     isLoadMore: Boolean(request.page),
     feedVariant: 'A',
+    isFeedOpen,
   };
   return getExploreFeedRequest.fulfilled(result, request, requestId);
 }
@@ -58,6 +59,15 @@ test('a feed made more personal keeps what was passed', () => {
   const state = reduce(...feed, setExploreActiveIndex(1), ask(request, '2'), answer(request, '2', 'bxa'));
   expect(ids(state)).toBe('abx');
   expect(state).toMatchObject({activeIndex: 1, batchId: 1, currentPage: 0});
+});
+
+test.each([
+  ['keeps who came into the old feed meanwhile at their clip', true, 'abx'],
+  ['begins anew where nobody is', false, 'bxa'],
+])('a feed that nobody asked for %s', (_, isFeedOpen, left) => {
+  const request = {isUnasked: true};
+  const passed = [...feed, setExploreActiveIndex(1)];
+  expect(ids(reduce(...passed, ask(request, '2'), answer(request, '2', 'bxa', isFeedOpen)))).toBe(left);
 });
 
 test('who signs in while the feed is open gets another one, and it plays', () => {

@@ -147,10 +147,12 @@ export const {
       })
       .addCase(getExploreFeedRequest.fulfilled, (state, {payload, meta: {arg, requestId}}) => {
         if (requestId !== state.requestId) return;
+        // Who watches what is left of the last feed is not to be interrupted.
+        const isInTheWay = arg.isUnasked && payload.isFeedOpen && state.items.length > 0;
         if (payload.isLoadMore) {
           state.items.push(...payload.items);
           state.seriesIds.push(...payload.seriesIds);
-        } else if (arg.repersonalize) {
+        } else if (arg.repersonalize || isInTheWay) {
           const passed = state.items.slice(0, state.activeIndex + 1);
           const passedIds = new Set(getSeriesIds(passed));
           state.items = [...passed, ...payload.items.filter(({series}) => !passedIds.has(series.videoId))];

@@ -9,8 +9,9 @@ import {untilState} from '#/core/store/untilState';
 import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {getWatchEpisodesHistory} from '#/features/library/history/getWatchEpisodesHistory';
-import {findLastPlace} from '#/features/library/history/placeNotes';
+import {findLastPlace, notePlace, toPlace} from '#/features/library/history/placeNotes';
 import {renewWatchSeriesHistory} from '#/features/library/history/renewWatchSeriesHistory';
+import {findSeenPlace, isFarther} from '#/features/library/history/seenPlace';
 import {getOpeningIndex} from '#/features/playback/rules/getOpeningIndex';
 import {fetchAdditionalEpisodes} from '#/features/playback/source/fetchAdditionalEpisodes';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
@@ -148,9 +149,25 @@ export class EpisodeList {
   private open() {
     const countTrailers = countLeadingTrailers(this.loaded);
     const last = this.loaded.length + (this.isComplete ? this.additional.length : 0) - 1;
+    const index = Math.min(getOpeningIndex(this.findResumeEpisode(), countTrailers), last);
+    this.noteGivenPlace(this.loaded[index]);
     dispatch(setCountTrailers(countTrailers));
-    dispatch(setActiveIndex(Math.min(getOpeningIndex(this.findResumeEpisode(), countTrailers), last)));
+    dispatch(setActiveIndex(index));
     this.buildEpisodeList();
+  }
+
+  /** For who knows the series the notes say where an episode starts. */
+  private noteGivenPlace(episode: EpisodeRecord | undefined) {
+    const {startPositionSec = 0} = this.route;
+    const isKnown = findSeenPlace(getState(), this.seriesId) !== undefined;
+    if (episode && isKnown && this.isGivenPlaceFarther())
+      notePlace(getState(), toPlace(this.seriesId, episode, startPositionSec));
+  }
+
+  private isGivenPlaceFarther() {
+    const {order = 0, startPositionSec: seconds} = this.route;
+    if (seconds === undefined) return false;
+    return isFarther({episodeNumber: order, seconds}, findSeenPlace(getState(), this.seriesId));
   }
 
   /** The next chunk, once the viewer comes near the end of what is loaded. */
@@ -204,6 +221,7 @@ export class EpisodeList {
     const seen = selectorWatchHistoryById(getState(), this.seriesId);
     // A series that was over goes on: its last episode is no place to come back to.
     if (seen?.finished && order > (seen.currentEpisode ?? 0)) return order;
+    if (this.isGivenPlaceFarther()) return order;
     const last = findLastPlace(getState(), this.seriesId);
     return last?.episodeNumber ?? (seen?.currentEpisode || order);
   }

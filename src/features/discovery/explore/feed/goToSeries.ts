@@ -7,9 +7,9 @@ import {
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getState} from '#/core/store/appStore';
+import {findSeenPlace, isFarther} from '#/features/library/history/seenPlace';
 import {toMilliseconds} from '#/features/playback/events/describeEpisode';
 import {openSeries} from '#/navigation/openSeries';
-import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 
 const PLACE = 'Explore';
 
@@ -18,19 +18,21 @@ export type WayIntoSeries = 'for_you_name' | 'for_you_button' | 'for_you_auto';
 
 type Clip = {series: SeriesRecord; episode: EpisodeRecord; index: number; position: number};
 
-/** Who knows the series goes on there; anybody else goes on with what the clip shows, to the second. */
+/** The series goes on with what the clip shows, to the second, unless the viewer has come farther. */
 function findStart({series, episode, position}: Clip, isFinished: boolean) {
-  const history = selectorWatchHistoryById(getState(), series.videoId);
-  if (history) return {episodeNumber: history.currentEpisode || 1, isNew: false};
-  if (isFinished) return {episodeNumber: episode.position + 1, isNew: true, seconds: 0};
-  return {episodeNumber: episode.position, isNew: true, seconds: position};
+  const seen = findSeenPlace(getState(), series.videoId);
+  const next = isFinished
+    ? {episodeNumber: episode.position + 1, seconds: 0}
+    : {episodeNumber: episode.position, seconds: position};
+  const isFromClip = isFarther(next, seen);
+  return {...(seen && !isFromClip ? seen : next), isFromClip, isNew: !seen};
 }
 
 export function goToSeries(clip: Clip, way: WayIntoSeries) {
   const {series, index} = clip;
   const isAuto = way === 'for_you_auto';
-  const {episodeNumber, isNew, seconds} = findStart(clip, isAuto);
-  reportOpening(clip, way, {episodeNumber, isNew, seconds});
+  const start = findStart(clip, isAuto);
+  reportOpening(clip, way, start);
   openSeries({
     series,
     place: PLACE,
@@ -38,7 +40,7 @@ export function goToSeries(clip: Clip, way: WayIntoSeries) {
     index,
     option: way,
     startType: isAuto ? 'autoplay' : 'tap',
-    ...(isNew && {order: episodeNumber, startPositionSec: seconds}),
+    ...(start.isFromClip && {order: start.episodeNumber, startPositionSec: start.seconds}),
   });
 }
 
@@ -65,7 +67,7 @@ function reportOpening({series, episode, position}: Clip, way: WayIntoSeries, st
     ...kind,
     option: start.isNew ? 'new_series' : 'episode',
     episode_id: start.episodeNumber === episode.position ? episode.chapterId : '',
-    millisecond_id: toMilliseconds(start.seconds ?? 0),
+    millisecond_id: toMilliseconds(start.seconds),
     action: way === 'for_you_auto' ? 'autoplay' : 'tap',
   });
 }

@@ -5,6 +5,7 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {createRequest, RequestRefused} from '#/core/store/createRequest';
 import {postAsViewer} from '#/features/library/recommendations/postAsViewer';
 import {authService} from '#/platform/services';
+import {selectorIsExploreTab} from '#/state/app/appSelectors';
 import {type ExploreFeedResult, getExploreFeedRequest} from '#/state/discovery/exploreRequests';
 import {selectorExploreLastPageSeriesIds, selectorExploreSeriesIds} from '#/state/discovery/exploreSelectors';
 
@@ -49,6 +50,7 @@ export const getExploreFeed = createRequest(
       hasMore,
       isLoadMore: page > 0,
       feedVariant: variant,
+      isFeedOpen: selectorIsExploreTab(getState()),
     };
   },
   {errorId: ErrorIds.exploreGetExploreFeedFailed},

@@ -9,7 +9,6 @@ const CLIPS_AHEAD = 3;
 export function findMissingExplorePage(state: RootState): ExploreFeedRequest | null {
   const {items, activeIndex, isFresh, hasMore, currentPage, firstPageFetch, isLoadMore} = state.Explore;
   if (!selectorUser(state) || firstPageFetch !== 'idle' || isLoadMore) return null;
-  // Who watches what is left of the last feed is not to be interrupted.
-  if (!isFresh) return {page: 0, repersonalize: items.length > 0 && state.App.currentTab === 'Explore'};
+  if (!isFresh) return {page: 0, isUnasked: true};
   return hasMore && activeIndex >= items.length - 1 - CLIPS_AHEAD ? {page: currentPage + 1} : null;
 }
