@@ -1,13 +1,15 @@
 // Fills an empty database with the demo catalogue:
 //   node scripts/hosted/fillDatabase.mjs PROJECT https://address/of/demo/media
-// As whoever is signed in to gcloud, or into the emulator that FIRESTORE_EMULATOR_HOST names.
+// As whoever is signed in to gcloud, or into the emulator that FIRESTORE_EMULATOR_HOST names. With ALGOLIA_APP_ID and
+// ALGOLIA_ADMIN_KEY in the environment it fills the search indexes as well.
 import {execFileSync} from 'node:child_process';
 
+import {fillSearchIndexes} from './fillSearchIndexes.mjs';
 import readDemoDocuments from './readDemoDocuments.js';
 
 const BATCH = 50;
 const BATCHES_AT_ONCE = 8;
-const {FIRESTORE_EMULATOR_HOST: emulator} = process.env;
+const {FIRESTORE_EMULATOR_HOST: emulator, ALGOLIA_APP_ID, ALGOLIA_ADMIN_KEY} = process.env;
 const [project, mediaAddress] = process.argv.slice(2);
 if (!project || !mediaAddress) throw new Error('Say which project, and where demo/media can be loaded from.');
 
@@ -51,3 +53,8 @@ const writeAll = async () => {
 };
 await Promise.all(Array.from({length: BATCHES_AT_ONCE}, writeAll));
 console.log(`${documents.length} documents written to ${project}`);
+
+if (ALGOLIA_APP_ID && ALGOLIA_ADMIN_KEY) {
+  const count = await fillSearchIndexes(documents, ALGOLIA_APP_ID, ALGOLIA_ADMIN_KEY);
+  console.log(`${count} series can be searched`);
+}

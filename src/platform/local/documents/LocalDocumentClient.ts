@@ -65,6 +65,7 @@ export class LocalDocumentClient {
     await this.ready();
     const failure = this.server.failureOf('read', query.collection);
     if (failure) throw failure;
+    this.server.noteQuery(query);
     return runQuery(this.server.collection(query.collection), query).length;
   }
 
@@ -238,6 +239,7 @@ export class LocalDocumentClient {
     const answer = this.answer(target, served, false);
     if ('id' in target) known.set(target.id, served.get(target.id) ?? null);
     else {
+      this.server.noteQuery(target);
       for (const {id} of answer.documents) known.set(id, served.get(id) ?? null);
       const passes = toTest(target);
       for (const [id, fields] of known) {

@@ -6,6 +6,7 @@ import {timestampFromMillis} from '#/platform/documents/Timestamp';
 import {networkControls} from '#/platform/network/network';
 import {createSignal} from '#/platform/signal';
 
+import {type DocumentQuery} from './documentQuery';
 import {type DocumentPart, DocumentTable} from './DocumentTable';
 import {applyWrite, type DocumentWrite} from './documentWrite';
 import {type SavedEntries} from './SavedEntries';
@@ -19,6 +20,8 @@ const SINCE = 'since';
 /** Stands in for the hosted database: the demo data and, over it, whatever was written on this device. */
 export class LocalDocumentServer {
   readonly changed = createSignal();
+  /** One of each form that was asked. */
+  readonly queries = new Map<string, DocumentQuery>();
   private readonly documents = new DocumentTable();
   private readonly failures = new Map<'read' | 'write', {code: DocumentErrorCode; under: string}>();
   private opened?: Promise<readonly string[]>;
@@ -39,6 +42,12 @@ export class LocalDocumentServer {
 
   collection(path: string) {
     return this.documents.collection(path);
+  }
+
+  noteQuery(query: DocumentQuery) {
+    const {collection, filters, orders} = query;
+    const compared = filters.map(group => group.map(({fieldPath, opStr}) => fieldPath + opStr));
+    this.queries.set(JSON.stringify([collection.split('/').at(-1), compared, orders]), query);
   }
 
   /** Why an operation on the path fails now, if it does. */

@@ -92,7 +92,7 @@ export function toTest({filters}: DocumentQuery): Test {
  * A query sorts by the fields that it compares, too, and last by id, so that its order is always fixed.
  * What isn't said goes in the direction of the last order that is.
  */
-function completeOrders({filters, orders}: DocumentQuery) {
+export function completeOrders({filters, orders}: DocumentQuery) {
   const direction = orders.at(-1)?.direction ?? 'asc';
   const compared = filters.flat().filter(({opStr}) => inequalities.includes(opStr));
   const fieldPaths = new Set(compared.map(({fieldPath}) => fieldPath).sort());

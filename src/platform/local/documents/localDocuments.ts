@@ -37,6 +37,8 @@ export const documentControls = {
     await server.open();
     server.removeUnder(path);
   },
+  /** One of each form that was asked: a hosted database needs indexes for them. */
+  queries: () => [...server.queries.values()],
   /** Runs when the server's documents have changed. */
   subscribe: server.changed.subscribe,
   /** Makes reads or writes of paths that start with `under` fail; null ends it. "unavailable" cuts the connection. */
