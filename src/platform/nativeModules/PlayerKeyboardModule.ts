@@ -1,15 +1,11 @@
-import {DeviceEventEmitter, TextInput} from 'react-native';
+import {TextInput} from 'react-native';
 
+import {areArrowKeysTaken, onHardwareKey} from '../keyboard/hardwareKeys';
 import {arePlayerKeysSuspended, type PlayerKey, playerKeys, pressPlayerKey} from '../keyboard/playerKeys';
 import {type Unsubscribe} from '../signal';
 
 /** Sends the player's device events for the keys of a real keyboard while a player is in front. */
 export type PlayerKeyboard = {setPlayerActive(isActive: boolean): void};
-
-/** React Native tells of these keys whatever has the focus. Enter and space press the focused control. */
-type HardwareKey = {eventType: string; eventKeyAction: number};
-
-const KEY_UP = 1;
 
 const {toggle, back, forward, previous, next} = playerKeys;
 const KEYS = new Map<string, PlayerKey>([
@@ -25,19 +21,21 @@ const KEYS = new Map<string, PlayerKey>([
 ]);
 // The same event tells where the focus goes.
 const FOCUS_MOVES = ['focus', 'blur'];
+const ARROWS = ['left', 'right'];
 
 const held = new Set<string>();
 
-function handleKey({eventType: key, eventKeyAction}: HardwareKey) {
+function handleKey(key: string, isPressed: boolean) {
   if (FOCUS_MOVES.includes(key)) return;
-  if (eventKeyAction === KEY_UP) {
+  if (!isPressed) {
     held.delete(key);
     return;
   }
   const isRepeated = held.has(key);
   held.add(key);
   if (arePlayerKeysSuspended() || TextInput.State.currentlyFocusedInput()) return;
-  pressPlayerKey(KEYS.get(key), isRepeated);
+  const belongsToControl = ARROWS.includes(key) && areArrowKeysTaken();
+  pressPlayerKey(belongsToControl ? undefined : KEYS.get(key), isRepeated);
 }
 
 let stopListening: Unsubscribe | undefined;
@@ -47,8 +45,6 @@ export const PlayerKeyboardModule: PlayerKeyboard | undefined = {
     stopListening?.();
     stopListening = undefined;
     held.clear();
-    if (!isActive) return;
-    const subscription = DeviceEventEmitter.addListener('onHWKeyEvent', handleKey);
-    stopListening = () => subscription.remove();
+    if (isActive) stopListening = onHardwareKey(handleKey);
   },
 };

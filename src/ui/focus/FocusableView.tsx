@@ -1,20 +1,17 @@
-import {type ReactNode, type Ref} from 'react';
+import {type ReactNode, type Ref, useEffect, useEffectEvent, useState} from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
-  I18nManager,
+  type GestureResponderEvent,
   type StyleProp,
-  StyleSheet,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
-import {isKeyboardFocus} from '#/ui/controls/isKeyboardFocus';
+import {takeArrowKeys} from '#/platform/keyboard/hardwareKeys';
 
-type KeyEvent = {nativeEvent: {key: string}; preventDefault?: () => void};
-
-type FocusableViewProps = Omit<ViewProps, 'style' | 'children'> & {
+export type FocusableViewProps = Omit<ViewProps, 'style' | 'children'> & {
   ref?: Ref<View>;
   /** By the keyboard. Who hears of it shows it, in place of the browser's outline. */
   onFocus?: (event: FocusEvent) => void;
@@ -27,30 +24,32 @@ type FocusableViewProps = Omit<ViewProps, 'style' | 'children'> & {
 };
 
 /** Makes its content one stop of the keyboard's focus. */
-export function FocusableView({onActivate, onArrowKey, onFocus, style, ...viewProps}: FocusableViewProps) {
-  function handleKeyDown(event: KeyEvent) {
-    const {key} = event.nativeEvent;
-    const direction = directionOf(key);
-    if (direction && onArrowKey) onArrowKey(direction);
-    else if (key === 'Enter' && onActivate) onActivate();
-    else return;
-    event.preventDefault?.();
-  }
-  const keyProps = {onKeyDown: handleKeyDown};
+export function FocusableView({onActivate, onArrowKey, onFocus, onBlur, ...viewProps}: FocusableViewProps) {
+  /** The native view's, while it has the focus. */
+  const [tag, setTag] = useState<number>();
+  const hasArrowKeys = tag !== undefined && onArrowKey !== undefined;
+  const press = useEffectEvent((direction: 'next' | 'prev') => onArrowKey?.(direction));
+  useEffect(() => (hasArrowKeys ? takeArrowKeys(direction => press(direction)) : undefined), [hasArrowKeys]);
+
+  const keyProps = {
+    // Enter arrives as a click, here and from what lies inside.
+    onClick: ({target, currentTarget}: GestureResponderEvent) => target === currentTarget && onActivate?.(),
+    // Otherwise the focus moves on with the arrow.
+    ...(hasArrowKeys && {nextFocusLeft: tag, nextFocusRight: tag}),
+  };
   return (
     <View
       {...viewProps}
       {...keyProps}
       tabIndex={0}
-      style={[style, onFocus && styles.withoutOutline]}
-      onFocus={event => isKeyboardFocus(event) && onFocus?.(event)}
+      onFocus={event => {
+        if (event.target === event.currentTarget) setTag(event.nativeEvent.target);
+        onFocus?.(event);
+      }}
+      onBlur={event => {
+        setTag(undefined);
+        onBlur?.(event);
+      }}
     />
   );
 }
-
-function directionOf(key: string) {
-  if (key !== 'ArrowRight' && key !== 'ArrowLeft') return undefined;
-  return (key === 'ArrowRight') === I18nManager.getConstants().isRTL ? 'prev' : 'next';
-}
-
-const styles = StyleSheet.create({withoutOutline: {outlineStyle: 'solid', outlineWidth: 0}});
