@@ -2,6 +2,7 @@ import {CustomerIO, InAppMessageEventType, type CioRegion} from 'customerio-reac
 
 import {type Messaging} from '#/platform/analytics/Messaging';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {HttpFailure} from '#/platform/http/httpClient';
 import {setting} from '#/platform/settings/settings';
 
 /** Before its start the client refuses everything; a build without a key never starts it. */
@@ -12,9 +13,11 @@ const tell = (send: () => Promise<unknown>) => {
 
 export const messaging: Messaging = {
   async start(onMessageVisible) {
+    const cdpApiKey = setting('CUSTOMER_IO_API_KEY');
+    if (!cdpApiKey) throw new HttpFailure('off', 'The messaging service has no key');
     const siteId = setting('CUSTOMER_IO_SITE_ID');
     await CustomerIO.initialize({
-      cdpApiKey: setting('CUSTOMER_IO_API_KEY'),
+      cdpApiKey,
       region: setting('CUSTOMER_IO_REGION', 'US') as CioRegion,
       ...(siteId && {inApp: {siteId}}),
     });

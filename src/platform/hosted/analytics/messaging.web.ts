@@ -2,6 +2,7 @@ import {type AnalyticsBrowser} from '@customerio/cdp-analytics-browser';
 
 import {type Messaging} from '#/platform/analytics/Messaging';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {HttpFailure} from '#/platform/http/httpClient';
 import {setting} from '#/platform/settings/settings';
 
 let client: AnalyticsBrowser | undefined;
@@ -13,7 +14,7 @@ const tell = (send: (client: AnalyticsBrowser) => Promise<unknown>) => {
 export const messaging: Messaging = {
   async start() {
     const writeKey = setting('CUSTOMER_IO_API_KEY');
-    if (!writeKey) throw new Error('The messaging service has no key');
+    if (!writeKey) throw new HttpFailure('off', 'The messaging service has no key');
     const sdk = await import('@customerio/cdp-analytics-browser');
     const siteId = setting('CUSTOMER_IO_SITE_ID');
     const started = sdk.AnalyticsBrowser.load(

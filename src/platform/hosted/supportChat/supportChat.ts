@@ -1,9 +1,13 @@
 import Intercom from '@intercom/intercom-react-native';
 
+import {HttpFailure} from '#/platform/http/httpClient';
 import {type SupportChat} from '#/platform/supportChat/SupportChat';
 
 export const supportChat: SupportChat = {
-  initialize: async (apiKey, appId) => void (await Intercom.initialize(apiKey, appId)),
+  async initialize(apiKey, appId) {
+    if (!apiKey || !appId) throw new HttpFailure('off', 'The support chat has no key');
+    await Intercom.initialize(apiKey, appId);
+  },
   setInAppMessageVisibility: async visibility => void (await Intercom.setInAppMessageVisibility(visibility)),
   loginUserWithUserAttributes: async user => void (await Intercom.loginUserWithUserAttributes(user)),
   updateUser: async attributes => void (await Intercom.updateUser(attributes)),

@@ -10,6 +10,7 @@ import {
 } from '@intercom/messenger-js-sdk';
 
 import {appStateControls} from '#/platform/appState/appState';
+import {HttpFailure} from '#/platform/http/httpClient';
 import {setting} from '#/platform/settings/settings';
 import {type ChatUserAttributes, type SupportChat} from '#/platform/supportChat/SupportChat';
 
@@ -34,7 +35,7 @@ function followWindow() {
 
 export const supportChat: SupportChat = {
   async initialize() {
-    if (!appId) throw new Error('The support chat has no app id');
+    if (!appId) throw new HttpFailure('off', 'The support chat has no app id');
     Intercom(place);
   },
   setInAppMessageVisibility: async visibility => hideNotifications(visibility === 'GONE'),
