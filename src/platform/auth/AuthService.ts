@@ -40,6 +40,15 @@ export class AuthError extends Error {
   }
 }
 
+/** An account that somebody has a token of, whoever is signed in here. */
+export type TokenOwner = {
+  uid: string;
+  /** Accounts of the web site may have it in their user document only. */
+  email: string | null;
+  /** Lets the app ask in the account's name. */
+  idToken: string;
+};
+
 /** The hosted sign-in service. One account is signed in at a time and stays so over restarts. */
 export interface AuthService {
   currentUser(): AuthUser | null;
@@ -48,6 +57,8 @@ export interface AuthService {
   signInAnonymously(): Promise<AuthUser>;
   /** The present account stays signed in when the token is refused. */
   signInWithCustomToken(token: string): Promise<AuthUser>;
+  /** Tells whose account a custom token opens. Signs nobody in. */
+  readCustomToken(token: string): Promise<TokenOwner>;
   signInWithCredential(credential: AuthCredential): Promise<CredentialSignIn>;
   linkWithCredential(credential: AuthCredential): Promise<CredentialSignIn>;
   fetchSignInMethodsForEmail(email: string): Promise<string[]>;

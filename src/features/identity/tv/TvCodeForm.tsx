@@ -10,7 +10,6 @@ import {CustomText} from '#/ui/text/CustomText';
 import {TextInputField} from '#/ui/text/TextInputField';
 
 import {BusyButton} from '../BusyButton';
-import {TV_CODE_DISPLAY_LENGTH} from './tvCode';
 import {type useTvSignIn} from './useTvSignIn';
 
 /** Takes the code; stays in view under the instructions. */
@@ -28,7 +27,6 @@ export function TvCodeForm({inputRef, ...signIn}: ReturnType<typeof useTvSignIn>
         placeholder={t('enterTvCode')}
         keyboardType="number-pad"
         autoComplete="off"
-        maxLength={TV_CODE_DISPLAY_LENGTH}
         returnKeyType="done"
         backgroundColor="rgba(77, 78, 87, 0.6)"
         addStyles={[styles.input, {borderColor: hasError ? theme.errorIconBase : theme.iconDisable}]}

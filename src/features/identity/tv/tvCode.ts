@@ -1,8 +1,6 @@
 import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
 
 export const TV_CODE_LENGTH = 8;
-/** With its hyphen. */
-export const TV_CODE_DISPLAY_LENGTH = 9;
 
 const GROUP = 4;
 

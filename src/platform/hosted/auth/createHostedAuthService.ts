@@ -9,6 +9,7 @@ import {
 
 import * as sdk from './authSdk';
 import {knownCredentials} from './knownCredentials';
+import {readCustomToken} from './readCustomToken';
 
 /** The app's interface over the hosted service's own client. */
 export function createHostedAuthService(auth: sdk.Auth): AuthService {
@@ -22,6 +23,7 @@ export function createHostedAuthService(auth: sdk.Auth): AuthService {
     signInAnonymously: () => ask(async () => toUser((await sdk.signInAnonymously(auth)).user)),
     signInWithCustomToken: token =>
       ask(async () => toUser((await sdk.signInWithCustomToken(auth, token)).user)),
+    readCustomToken: token => readCustomToken(auth.app.options, token),
     signInWithCredential: credential =>
       ask(async () => toSignIn(await sdk.signInWithCredential(auth, toHostedCredential(credential)))),
     linkWithCredential: credential =>

@@ -9,6 +9,7 @@ import {clock} from '../../clock/clock';
 import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {networkControls} from '../../network/network';
 import {createSignal} from '../../signal';
+import {documentControls} from '../documents/localDocuments';
 import {accounts, digestPassword, tokens, type Account} from './accounts';
 import {readIdentity} from './identityTokens';
 import {oneTabAtATime} from './oneTabAtATime';
@@ -41,6 +42,14 @@ function enter(account: Account) {
 
 function requireNetwork() {
   if (!networkControls.isOnline) throw new AuthError('auth/network-request-failed');
+}
+
+function openCustomToken(token: string) {
+  requireNetwork();
+  const found = tokens.find('custom', token);
+  if (!found) throw new AuthError('auth/invalid-custom-token');
+  if (found.isExpired) throw new AuthError('auth/custom-token-expired');
+  return accounts.get(found.uid) ?? accounts.create({uid: found.uid, isAnonymous: false});
 }
 
 const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
@@ -85,12 +94,11 @@ export const localAuthService: AuthService = {
       const known = accounts.get(signedIn ?? device.getString('uid') ?? '');
       return enter(known?.isAnonymous ? known : accounts.create());
     }),
-  async signInWithCustomToken(token) {
-    requireNetwork();
-    const found = tokens.find('custom', token);
-    if (!found) throw new AuthError('auth/invalid-custom-token');
-    if (found.isExpired) throw new AuthError('auth/custom-token-expired');
-    return enter(accounts.get(found.uid) ?? accounts.create({uid: found.uid}));
+  signInWithCustomToken: async token => enter(openCustomToken(token)),
+  async readCustomToken(token) {
+    const {uid, email} = openCustomToken(token);
+    const document = await documentControls.get(`users/${uid}`);
+    return {uid, email: email ?? (document?.email as string) ?? null, idToken: tokens.createIdToken(uid)};
   },
   async signInWithCredential(credential) {
     requireNetwork();
