@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clockControls} from '#/platform/clock/clock';
 import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
@@ -12,8 +13,8 @@ import {createUser, getUser, updateUser} from './userDocument';
 const {analytics, documents, network} = localServices;
 
 async function launch() {
+  localServices.reinstall();
   const {store} = createAppStore();
-  await authService.signOut();
   const {uid: userId} = await authService.signInAnonymously();
   return {store, userId, user: () => selectorUser(store.getState())};
 }
@@ -49,15 +50,21 @@ test('a profile keeps what an update does not name, in the document and in the s
   expect(user()?.displayName).toBeNull();
 });
 
-test('what a guest changes without a network is written when there is one', async () => {
+test('what a guest changes while the server is away is written later: nobody waits for it', async () => {
   const {store, userId} = await launch();
   await store.dispatch(createUser(anonymous(userId)));
   network.setOnline(false);
   const end = store.dispatch(updateUser({userId, displayName: 'Ann'}));
-  await clockControls.advance(0);
-  network.setOnline(true);
+  // Each write is given its own time.
+  for (const _write of ['profile', 'history']) {
+    await new Promise(resolve => setImmediate(resolve));
+    await clockControls.advance(5 * ONE_SECOND_IN_MS);
+  }
   expect(updateUser.fulfilled.match(await end)).toBe(true);
-  expect(await documents.get(`users/${userId}`)).toMatchObject({displayName: 'Ann'});
+  network.setOnline(true);
+  await waitFor(async () =>
+    expect(await documents.get(`users/${userId}`)).toMatchObject({displayName: 'Ann'}),
+  );
 });
 
 test('a missing document is made anew, under the account that the store knows', async () => {

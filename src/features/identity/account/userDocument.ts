@@ -2,11 +2,13 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getCrmAbGroup} from '#/analytics/ostravineEvents/getCrmAbGroup';
 import {ECUSTOMER_IO_USER_ATTRIBUTES} from '#/core/constants/enumerations/ECUSTOMER_IO_USER_ATTRIBUTES';
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {type SignInHistory, type UserRecord} from '#/core/records/UserDocument';
 import {createRequest, type RequestContext, RequestRefused} from '#/core/store/createRequest';
 import {clock} from '#/platform/clock/clock';
+import {within} from '#/platform/clock/within';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {authService, documentDatabase, tracing} from '#/platform/services';
 import {
@@ -25,6 +27,9 @@ const signInHistoryOf = (userId: string) => documentOf(userId).collection('metad
 const readDocument = (userId: string) => FirestoreService.getDocumentById<UserRecord>('users', userId);
 const readSignInHistory = (userId: string) =>
   FirestoreService.getInnerDocumentById<SignInHistory>('users', userId, 'metadata', 'signInHistory');
+
+/** The device keeps a write that the server doesn't answer, and sends it as soon as it can: nobody waits for that. */
+const untilSent = (write: Promise<void>) => within(5 * ONE_SECOND_IN_MS, write);
 
 /** An answer that comes after the account was left must not bring it back. */
 function requireSignedIn(userId: string) {
@@ -86,10 +91,10 @@ async function update(
     ...(avatarUrl !== undefined && {avatarUrl}),
     ...(preferences !== undefined && {preferences}),
   };
-  if (Object.keys(changes).length) await documentOf(userId).update(changes);
-  // Without a network it can't be read unless there is one, which guests lack: the changes go first.
-  const history = await readSignInHistory(userId);
-  await signInHistoryOf(userId).set({app: lastSignInAt}, {merge: true});
+  if (Object.keys(changes).length) await untilSent(documentOf(userId).update(changes));
+  // Where the server can't be reached, what was never read here can't be read.
+  const history = await readSignInHistory(userId).catch(() => null);
+  await untilSent(signInHistoryOf(userId).set({app: lastSignInAt}, {merge: true}));
   requireSignedIn(userId);
   identify(userId, email);
   return {
