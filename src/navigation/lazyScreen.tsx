@@ -1,9 +1,9 @@
 import {type ComponentType, startTransition, useEffect, useState} from 'react';
 
 import {getRetryDelay} from '#/core/network/getRetryDelay';
-import {theme} from '#/core/theme/theme';
 import {clock} from '#/platform/clock/clock';
-import {Loader} from '#/ui/controls/Loader';
+
+import {ScreenLoader} from './ScreenLoader';
 
 type Loading = {isLoaded: () => boolean; preload: () => Promise<void>};
 type LazyComponent<Props> = ComponentType<Props> & Loading;
@@ -54,8 +54,6 @@ function lazyComponent<Props extends object>(
 }
 
 const Nothing = () => null;
-const ScreenLoader = () => <Loader bgColor={theme.bgPrimary} />;
-
 /** A modal, or a part of a screen, whose code is loaded when it is first drawn. */
 export const lazyModal = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,

@@ -1,6 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {type ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 
@@ -20,8 +20,10 @@ export const LAYOUT_BELOW_OPTIONS: NativeStackNavigationOptions = {
 export function RootScene({children}: {children: ReactNode}) {
   const isFocused = useIsFocused();
   const isReduced = useReducedMotion();
+  const navigation = useNavigation();
+  const [covers] = useState(() => navigation.canGoBack());
   return (
-    <View style={[styles.scene, !isReduced && styles.opening, !isFocused && styles.covered]}>
+    <View style={[styles.scene, covers && !isReduced && styles.opening, !isFocused && styles.covered]}>
       {children}
       <ArrivalShield isThere={isFocused} />
     </View>

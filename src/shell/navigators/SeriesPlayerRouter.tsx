@@ -4,15 +4,14 @@ import i18next from 'i18next';
 
 import {isMoviesEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {useColorTheme} from '#/core/theme/useColorTheme';
 import {isDocumentId} from '#/features/attribution/links/isDocumentId';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
 import {type SeriesStackParams} from '#/navigation/RouteParams';
+import {ScreenLoader} from '#/navigation/ScreenLoader';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
-import {Loader} from '#/ui/controls/Loader';
 import {toast} from '#/ui/toasts/toast';
 
 import {ByteSeriesScreen, HorizontalPlayerScreen} from './lazyScreens';
@@ -23,7 +22,6 @@ type Props = NativeStackScreenProps<SeriesStackParams, 'PLAYER'>;
 export function SeriesPlayerRouter({navigation, route}: Props) {
   const {series} = route.params;
   const seriesId = series.videoId;
-  const {theme} = useColorTheme();
   const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
   const hasMovies = isConfigured && isMoviesEnabled();
   const record = useAppSelector(state => selectorSeriesById(state, seriesId));
@@ -41,8 +39,7 @@ export function SeriesPlayerRouter({navigation, route}: Props) {
   }, [isLost, navigation]);
 
   const isMovie = seriesType === 'Movie';
-  if (search === 'pending' || isLost || (isMovie && !isConfigured))
-    return <Loader bgColor={theme.bgPlayerPrimary} />;
+  if (search === 'pending' || isLost || (isMovie && !isConfigured)) return <ScreenLoader />;
   return isMovie && hasMovies ? <HorizontalPlayerScreen route={route} /> : <ByteSeriesScreen route={route} />;
 }
 

@@ -94,7 +94,8 @@ const exits = {
   screen: {...exit, animationName: {to: {opacity: 0}}, animationTimingFunction: 'ease-in-out' as const},
   logo: {
     ...exit,
-    animationName: {to: {opacity: 0, transform: [{scale: 1.35}]}},
+    // As far as the name below it.
+    animationName: {to: {opacity: 0, transform: [{translateY: -50}, {scale: 1.35}]}},
     animationTimingFunction: easeOut,
   },
   wordMark: {
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
     gap: 3,
     backgroundColor: '#191089',
   },
-  logo: {width: 88, height: 88, zIndex: 1},
+  logo: {width: 88, height: 88, zIndex: 1, transformOrigin: 'bottom'},
   glare: {
     position: 'absolute',
     top: 7,
