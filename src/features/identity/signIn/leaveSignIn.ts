@@ -1,11 +1,14 @@
 import {StackActions} from '@react-navigation/native';
+import i18next from 'i18next';
 
 import {dispatch} from '#/core/store/appStore';
-import {navigationRef} from '#/navigation/Navigation';
-import {Login} from '#/navigation/Navigators';
+import {Navigation, navigationRef} from '#/navigation/Navigation';
+import {Login, Tabs} from '#/navigation/Navigators';
 import {clock} from '#/platform/clock/clock';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {setIsLoadingModalVisible} from '#/state/app/appSlice';
+
+import {showToast} from '../showToast';
 
 /** Closes all sign-in screens at once, however deep the viewer went. Onboarding goes on behind its curtain. */
 export function leaveSignIn(fromOnboarding = false) {
@@ -18,6 +21,11 @@ export function leaveSignIn(fromOnboarding = false) {
 /** As long as a screen takes to go. */
 const SCREEN_CHANGE_MS = 350;
 
-/** Tells the screen below, which answers only while it is in view. */
-export const announceSuccess = (event: 'signInSuccessful' | 'signUpSuccessful') =>
-  clock.after(SCREEN_CHANGE_MS, () => deviceEvents.emit(event));
+const TITLES = {signInSuccessful: 'loginSuccessful', signUpSuccessful: 'signUpSuccessful'} as const;
+
+/** Tells the screen below. Only the Me tab has a sheet for it. */
+export const announceSuccess = (event: keyof typeof TITLES) =>
+  clock.after(SCREEN_CHANGE_MS, () => {
+    deviceEvents.emit(event);
+    if (Navigation.getCurrentRouteName() !== Tabs.ME) showToast('success', i18next.t(TITLES[event]));
+  });
