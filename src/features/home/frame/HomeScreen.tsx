@@ -1,12 +1,16 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type NavigationState, type PartialState, useNavigationState} from '@react-navigation/native';
 import Animated from 'react-native-reanimated';
 
 import {Tabs} from '#/navigation/Navigators';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {HeaderPicture} from '#/ui/media/HeaderPicture';
 import {SheetHost} from '#/ui/sheets/SheetHost';
+import {useStyles} from '#/ui/styles/useStyles';
 
 import {useHomeLoads} from '../document/useHomeLoads';
+import {getHomeSearchRoom, isHomeHeaderWide} from './homeFrame';
 import {HomeTopTabsNavigator} from './HomeTopTabsNavigator';
 import {SearchBar} from './SearchBar';
 import {useTopSeriesNames} from './useTopSeriesNames';
@@ -17,6 +21,9 @@ type State = NavigationState | PartialState<NavigationState>;
 export function HomeScreen() {
   useHomeLoads();
   const topSeriesNames = useTopSeriesNames();
+  const [labelsWidth, setLabelsWidth] = useState(0);
+  const roomForLabels = useStyles(getRoomForLabels, useDimensions().contentWidthWithoutRail);
+  const isSearchSmall = labelsWidth > roomForLabels;
   const isOnFirstSubTab = useNavigationState(isFirstSubTabFocused);
   return (
     <SheetHost>
@@ -27,13 +34,17 @@ export function HomeScreen() {
         </Animated.View>
         {/* Before what it lies over: the keyboard comes to it first. */}
         <View style={styles.header}>
-          <SearchBar topSeriesNames={topSeriesNames} />
+          <SearchBar topSeriesNames={topSeriesNames} isSmall={isSearchSmall} />
         </View>
-        <HomeTopTabsNavigator />
+        <HomeTopTabsNavigator isSearchSmall={isSearchSmall} onLabelsWidth={setLabelsWidth} />
       </View>
     </SheetHost>
   );
 }
+
+/** Beside the whole search field; above the labels it takes nothing from them. */
+const getRoomForLabels = (width: number) =>
+  isHomeHeaderWide() ? width - getHomeSearchRoom(false) : Infinity;
 
 /** The first one has a hero of its own at its top. */
 function isFirstSubTabFocused({routes}: State) {

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
 import {type MaterialTopTabBarProps} from '@react-navigation/material-top-tabs';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -8,9 +8,15 @@ import {afterNextFrame} from '#/platform/clock/afterNextFrame';
 import {clock} from '#/platform/clock/clock';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {getHomeSearchWidth, getHomeTabsTopOffset, isHomeHeaderWide} from './homeFrame';
+import {getHomeSearchRoom, getHomeTabsTopOffset, isHomeHeaderWide} from './homeFrame';
 import {HomeTabItem} from './HomeTabItem';
 import {useEarlyFocus} from './useEarlyFocus';
+
+export type LabelsRoom = {
+  isSearchSmall: boolean;
+  /** Told what all labels take. */
+  onLabelsWidth: (width: number) => void;
+};
 
 type ItemLayout = {x: number; width: number};
 
@@ -18,12 +24,15 @@ type ItemLayout = {x: number; width: number};
 const RING_SPACE = 6;
 /** A second tap on a label must not meet the next one. */
 const STAYS_AFTER_PRESS_MS = 500;
+/** Where labels go on behind the search field. A browser knows only the style, Android only `fadingEdgeLength`. */
+const FADE = 24;
+const FADING_END = {maskImage: `linear-gradient(to left, transparent, #000 ${FADE}px)`} as ViewStyle;
 
 /** The sub-tabs' labels in a line that can be swiped. The chosen one is kept in its middle. */
-export function HomeTabBar(props: MaterialTopTabBarProps) {
-  const {state, navigation, descriptors} = props;
+export function HomeTabBar(props: MaterialTopTabBarProps & LabelsRoom) {
+  const {state, navigation, descriptors, isSearchSmall, onLabelsWidth} = props;
   useEarlyFocus(props);
-  const styles = useStyles(createStyles, useSafeAreaInsets().top);
+  const styles = useStyles(createStyles, useSafeAreaInsets().top, isSearchSmall);
   const scrollView = useRef<ScrollView>(null);
   const [layout] = useState(() => ({width: 0, items: new Map<string, ItemLayout>(), isPressed: false}));
   const focusedKey = state.routes[state.index]!.key;
@@ -51,6 +60,8 @@ export function HomeTabBar(props: MaterialTopTabBarProps) {
       accessibilityRole="tablist"
       style={styles.bar}
       contentContainerStyle={styles.items}
+      fadingEdgeLength={isSearchSmall ? FADE : 0}
+      onContentSizeChange={onLabelsWidth}
       onLayout={({nativeEvent}) => {
         layout.width = nativeEvent.layout.width;
         reveal(focusedKey, false);
@@ -83,19 +94,22 @@ export function HomeTabBar(props: MaterialTopTabBarProps) {
   );
 }
 
-const createStyles = (topInset: number) =>
+const createStyles = (topInset: number, isSearchSmall: boolean) =>
   StyleSheet.create({
     bar: {
       position: 'absolute',
       top: getHomeTabsTopOffset(topInset) - RING_SPACE,
       left: 0,
-      right: isHomeHeaderWide() ? getHomeSearchWidth() + horizontalScale(28) : 0,
+      right: isHomeHeaderWide() ? getHomeSearchRoom(isSearchSmall) : 0,
       zIndex: 20,
       flexGrow: 0,
+      ...(isSearchSmall && FADING_END),
     },
     items: {
-      gap: horizontalScale(20),
-      paddingHorizontal: horizontalScale(16),
+      gap: horizontalScale(isHomeHeaderWide() ? 16 : 20),
+      paddingLeft: horizontalScale(16),
+      // The last label leaves the faded edge.
+      paddingRight: Math.max(horizontalScale(16), FADE),
       paddingVertical: RING_SPACE,
     },
   });

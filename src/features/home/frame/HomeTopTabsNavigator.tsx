@@ -14,7 +14,7 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 import {getInitialSubTab} from './getInitialSubTab';
 import {homeSubTabs} from './homeSubTabs';
-import {HomeTabBar} from './HomeTabBar';
+import {HomeTabBar, type LabelsRoom} from './HomeTabBar';
 import {HomeTabSceneFreeze} from './HomeTabSceneFreeze';
 
 const TopTab = createMaterialTopTabNavigator<HomeTabsParams>();
@@ -25,7 +25,7 @@ const HOME_TOP_TABS_SCREEN_OPTIONS = {
   sceneStyle: {backgroundColor: 'transparent'},
 };
 
-export function HomeTopTabsNavigator() {
+export function HomeTopTabsNavigator(room: LabelsRoom) {
   const {t} = useTranslation();
   const {isLargeScreen} = useDimensions();
   const available = useAppSelector(selectorAvailableHomeTopTabs);
@@ -42,7 +42,7 @@ export function HomeTopTabsNavigator() {
       // Otherwise every new width of a browser's window closes a keyboard, also one on a screen above.
       keyboardDismissMode="on-drag"
       initialRouteName={getInitialSubTab(names, {genre, screen, isCreatorLinkPending})}
-      tabBar={props => <HomeTabBar {...props} />}
+      tabBar={props => <HomeTabBar {...props} {...room} />}
       screenLayout={({children}) => <HomeTabSceneFreeze>{children}</HomeTabSceneFreeze>}
       screenOptions={{
         ...HOME_TOP_TABS_SCREEN_OPTIONS,

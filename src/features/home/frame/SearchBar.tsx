@@ -10,18 +10,24 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {useStyles} from '#/ui/styles/useStyles';
 
-import {getHomeHeaderHeight, getHomeSearchWidth, isHomeHeaderWide} from './homeFrame';
+import {getHomeHeaderHeight, getHomeSearchHeight, getHomeSearchWidth, isHomeHeaderWide} from './homeFrame';
 import {RollingName} from './RollingName';
 import {useRollingNames} from './useRollingNames';
 
 const GREY = '#A6A6A6';
 
+type Props = {
+  topSeriesNames: readonly string[];
+  /** Only the magnifier: the sub-tabs' labels need the room. */
+  isSmall: boolean;
+};
+
 /** Looks like a search field and leads to the real one, with the name on show as its hint. */
-export function SearchBar({topSeriesNames}: {topSeriesNames: readonly string[]}) {
+export function SearchBar({topSeriesNames, isSmall}: Props) {
   const {t} = useTranslation();
   const navigation = useNavigation();
   const {horizontal} = useLayoutScale();
-  const styles = useStyles(createStyles, useSafeAreaInsets().top);
+  const styles = useStyles(createStyles, useSafeAreaInsets().top, isSmall);
   const turn = useRollingNames(topSeriesNames);
   const getName = (at: number) => topSeriesNames[at % topSeriesNames.length] ?? '';
   return (
@@ -33,24 +39,26 @@ export function SearchBar({topSeriesNames}: {topSeriesNames: readonly string[]})
         onPress={() => navigation.navigate(Modal.SEARCH, {seriesNameInputHint: getName(turn)})}
         style={styles.bar}
       >
-        <View style={styles.names}>
-          {(turn === 0 ? [0] : [turn - 1, turn]).map(at => (
-            // The name that has come in stays the same element while it goes out.
-            <RollingName
-              key={at % 2}
-              text={getName(at) || t('searchSeries')}
-              way={turn === 0 ? 'stands' : at === turn ? 'comes' : 'goes'}
-              color={GREY}
-            />
-          ))}
-        </View>
+        {!isSmall && (
+          <View style={styles.names}>
+            {(turn === 0 ? [0] : [turn - 1, turn]).map(at => (
+              // The name that has come in stays the same element while it goes out.
+              <RollingName
+                key={at % 2}
+                text={getName(at) || t('searchSeries')}
+                way={turn === 0 ? 'stands' : at === turn ? 'comes' : 'goes'}
+                color={GREY}
+              />
+            ))}
+          </View>
+        )}
         <SearchIcon width={18 * horizontal} color={GREY} />
       </PressableScale>
     </View>
   );
 }
 
-const createStyles = (topInset: number) =>
+const createStyles = (topInset: number, isSmall: boolean) =>
   StyleSheet.create({
     container: {
       flex: 1,
@@ -64,9 +72,10 @@ const createStyles = (topInset: number) =>
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
-      width: isHomeHeaderWide() ? getHomeSearchWidth() : '100%',
-      height: horizontalScale(36),
-      paddingHorizontal: horizontalScale(12),
+      justifyContent: 'center',
+      width: isHomeHeaderWide() ? getHomeSearchWidth(isSmall) : '100%',
+      height: getHomeSearchHeight(),
+      paddingHorizontal: isSmall ? 0 : horizontalScale(12),
       borderRadius: 8,
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: 'rgba(255, 255, 255, 0.3)',

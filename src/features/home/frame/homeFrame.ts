@@ -9,7 +9,17 @@ const LEAST_TOP_WHEN_WIDE = 12;
 /** The search field stands beside the sub-tabs' labels, not above them. */
 export const isHomeHeaderWide = () => deviceWidth > LARGE_SCREEN_MIN_WIDTH;
 
-export const getHomeSearchWidth = () => Math.min(horizontalScale(240), deviceWidth * 0.27);
+const SEARCH_HEIGHT = 36;
+
+export const getHomeSearchHeight = () => horizontalScale(SEARCH_HEIGHT);
+
+/** Beside the labels; without the names while it is small. */
+export const getHomeSearchWidth = (isSmall: boolean) =>
+  isSmall ? getHomeSearchHeight() : Math.min(horizontalScale(240), deviceWidth * 0.27);
+
+/** What the search field takes from the labels beside it. */
+export const getHomeSearchRoom = (isSmall: boolean) =>
+  getHomeSearchWidth(isSmall) + horizontalScale(isSmall ? 20 : 28);
 
 const getTop = (topInset: number) => Math.max(topInset, isHomeHeaderWide() ? LEAST_TOP_WHEN_WIDE : LEAST_TOP);
 

@@ -6,7 +6,9 @@ import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 
 import {useBannerItems} from '../hero/useBannerItems';
 import {PaletteCell} from './PaletteCell';
-import {usePaletteSize, usePaletteStyles} from './paletteStyles';
+import {usePaletteStyles} from './paletteStyles';
+
+const SIZE = 9;
 
 type Props = {
   /** Kept free above the palette. */
@@ -16,7 +18,7 @@ type Props = {
 /** Up to nine featured series at once, in place of the hero. */
 export function HomePalette({paddingTop}: Props) {
   const styles = usePaletteStyles();
-  const items = useSeriesCards(useBannerItems(usePaletteSize()));
+  const items = useSeriesCards(useBannerItems(SIZE));
   if (items.length === 0) return <PaletteSkeleton paddingTop={paddingTop} />;
   return (
     <View style={[styles.grid, {marginTop: paddingTop}]}>
@@ -36,7 +38,7 @@ export function PaletteSkeleton({paddingTop}: Props) {
   const styles = usePaletteStyles();
   return (
     <View style={[styles.grid, {marginTop: paddingTop}]}>
-      {Array.from({length: usePaletteSize()}, (_, index) => (
+      {Array.from({length: SIZE}, (_, index) => (
         <View key={index} style={styles.cell}>
           <ShimmerBox style={styles.cover} />
           <View style={styles.title} />

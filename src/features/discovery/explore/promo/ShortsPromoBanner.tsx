@@ -22,8 +22,8 @@ import {ReelPicture} from './ReelPicture';
 
 /** Of the design, whose sizes follow the card's width. */
 const CARD = {width: 343, height: 264};
-/** What Home's header and the tab bar take of a window. A lower card keeps its width. */
-const BARS_HEIGHT = 150;
+/** Of the window's height: the card is one of many things to see. Where it is lower it keeps its width. */
+const MAX_SHARE = 0.45;
 const GROUND = ['#2A2178', '#120B3A'];
 const VISIBILITY_CHECK_DELAY_MS = 100;
 const PLAY_DELAY_MS = 150;
@@ -109,7 +109,7 @@ const turning = {
 function createStyles({contentWidthWithoutRail, height}: DimensionsInfo) {
   const side = getContentSidePadding(contentWidthWithoutRail);
   const width = contentWidthWithoutRail - 2 * side;
-  const scale = Math.min(width / CARD.width, (height - BARS_HEIGHT) / CARD.height);
+  const scale = Math.min(width / CARD.width, (MAX_SHARE * height) / CARD.height);
   const textWidth = (170 * width) / CARD.width;
   const reelSize = 250 * scale;
   return StyleSheet.create({
