@@ -1,8 +1,9 @@
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from '#/features/playback/holds/ageHolds';
+import {externalPlaybackHold} from '#/features/playback/holds/externalPlaybackHold';
 import {launchModalHold} from '#/features/playback/holds/launchModalHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {seriesJournal} from '#/features/playback/playlist/seriesJournal';
-import {selectorIsExternalPlaybackOwning, selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
+import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
 
 /** What events call the player. */
 export const MOVIE_PLACE = 'Horizontal Player';
@@ -16,7 +17,7 @@ let saved = {chapterId: '', position: 0};
 export const moviePlaylist: Playlist = {
   selectActiveIndex: () => 0,
   holds: [
-    {name: 'another screen plays', holds: selectorIsExternalPlaybackOwning},
+    externalPlaybackHold,
     {name: 'something covers the player', holds: selectorIsPlayerPaused},
     launchModalHold,
     ageConfirmationsLoadingHold,

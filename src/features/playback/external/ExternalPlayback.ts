@@ -5,7 +5,7 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {clock, type CancelTimer} from '#/platform/clock/clock';
 import {notifications} from '#/platform/notifications/notifications';
 import {type Unsubscribe} from '#/platform/signal';
-import {selectorIsExternalPlaybackOwning, selectorPlaybackSpeed} from '#/state/playback/playerSelectors';
+import {selectorPlaybackSpeed} from '#/state/playback/playerSelectors';
 import {
   setIsExternalPlaybackLoading,
   setIsExternalPlaybackOwning,
@@ -18,6 +18,7 @@ import {playerInView} from '../engine/playerInView';
 import {type SlotSource, VideoSlot} from '../engine/VideoSlot';
 import {describeEpisode} from '../events/describeEpisode';
 import {selectIsAgePending} from '../holds/ageHolds';
+import {externalPlaybackHold} from '../holds/externalPlaybackHold';
 import {canCastEpisode} from '../rules/canCastEpisode';
 import {selectSourceSettings} from '../source/SourceSettings';
 import {resolveExternalSource} from './resolveExternalSource';
@@ -111,7 +112,7 @@ class ExternalPlayback {
   private canTake(player: EpisodePlayer) {
     const {playlist, series} = player.cell;
     // Other lists play on the device alone.
-    const isYielding = playlist.holds.some(({holds}) => holds === selectorIsExternalPlaybackOwning);
+    const isYielding = playlist.holds.includes(externalPlaybackHold);
     const canPlay = this.hasRoute && player !== this.abandoned && isYielding;
     return canCastEpisode({canPlay, isAgePending: selectIsAgePending(getState(), series)});
   }

@@ -1,18 +1,18 @@
 import {selectorIsAnyPlayerModalOpen, selectorIsGlobalSheetPresented} from '#/state/app/modalsSelectors';
 import {
   selectorIsDownloadOnboardingOverlayVisible,
-  selectorIsExternalPlaybackOwning,
   selectorIsPlayerPaused,
 } from '#/state/playback/playerSelectors';
 
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from './ageHolds';
+import {externalPlaybackHold} from './externalPlaybackHold';
 import {launchModalHold} from './launchModalHold';
 import {type PlaybackHold} from './PlaybackHold';
 import {ratePromptHold} from './ratePromptHold';
 
 /** What keeps an episode of the series player from playing. A feature adds its own here. */
 export const playbackHolds: readonly PlaybackHold[] = [
-  {name: 'another screen plays', holds: selectorIsExternalPlaybackOwning},
+  externalPlaybackHold,
   {name: 'something covers the player', holds: selectorIsPlayerPaused},
   {name: 'downloads are introduced', holds: selectorIsDownloadOnboardingOverlayVisible},
   {name: 'a modal is open', holds: selectorIsAnyPlayerModalOpen},
