@@ -1,5 +1,7 @@
 export type DownloadStatus = 'queued' | 'downloading' | 'paused' | 'completed' | 'failed';
 
+export type SubtitleSource = {language: string; address: string};
+
 /** One downloaded or downloading episode. */
 export type DownloadEpisode = {
   /** The episode's `chapterId`, and the id of its download task. */
@@ -14,6 +16,8 @@ export type DownloadEpisode = {
   progress: number;
   downloadedBytes: number;
   totalBytes: number;
+  /** Where the subtitles come from, when the viewer wants any. */
+  subtitleSource?: SubtitleSource;
   subtitleLang: string | null;
   subtitlePath: string | null;
 };
@@ -27,6 +31,7 @@ export type DownloadSeriesMeta = {
   totalEpisodes: number;
   resizeMode?: string;
   seriesType?: string;
+  ageRestricted?: boolean;
 };
 
 /** Where the viewer is in a downloaded series. */

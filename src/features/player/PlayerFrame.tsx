@@ -10,11 +10,17 @@ import {SheetHost} from '#/ui/sheets/SheetHost';
 import {usePlayerInFront} from './episodes/usePlayerInFront';
 import {PlayerExit} from './keyboard/PlayerExit';
 
-type Props = {testID: string; children: ReactNode; sheets: ReactNode};
+type Props = {
+  testID: string;
+  children: ReactNode;
+  sheets: ReactNode;
+  /** Before there is an episode to leave. */
+  onLeave?: () => void;
+};
 
 /** The screen round a player. Its one way back leads out of the episode in view. */
-export function PlayerFrame({testID, children, sheets}: Props) {
-  const leave = useRef(leavePlayer);
+export function PlayerFrame({testID, children, sheets, onLeave = leavePlayer}: Props) {
+  const leave = useRef(onLeave);
   usePlayerInFront();
   return (
     <SheetHost>

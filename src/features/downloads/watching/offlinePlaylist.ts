@@ -1,15 +1,25 @@
 import {findLastPlace} from '#/features/library/history/placeNotes';
+import {ageConfirmationHold, ageConfirmationsLoadingHold} from '#/features/playback/holds/ageHolds';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {fileCopy} from '#/features/playback/source/Copy';
 import {selectorOfflineEpisode} from '#/state/downloads/downloadSelectors';
+import {selectorCompletedEpisodes} from '#/state/downloads/downloadViews';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 
 import {offlineJournal} from './offlineJournal';
 
 /** Of the player for downloads. Its episodes' addresses are those of their files. */
 export const offlinePlaylist: Playlist = {
-  selectActiveIndex: selectorOfflineEpisode,
-  holds: [],
+  /** Counted from the cell: its list may not show yet what has just been downloaded. */
+  selectActiveIndex(state, {index, series, video}) {
+    const place = selectorOfflineEpisode(state);
+    // Nobody is there.
+    if (place === -Infinity) return place;
+    const episodes = selectorCompletedEpisodes(state, series.videoId);
+    const countBefore = (limit: number) => episodes.filter(({position}) => position < limit).length;
+    return index + countBefore(place) - countBefore(video.position);
+  },
+  holds: [ageConfirmationsLoadingHold, ageConfirmationHold],
   journal: offlineJournal,
   resolveSource: ({videoUrl, vid, posterUrl = ''}, {audioLang}) => ({
     copies: videoUrl ? [fileCopy(videoUrl, vid)] : [],

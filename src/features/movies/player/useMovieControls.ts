@@ -12,10 +12,10 @@ import {
   showFinishRecommendations,
 } from '#/features/playback/exit/finishRecommendations';
 import {leavePlayer} from '#/features/playback/exit/leavePlayer';
+import {type ExitRequest, offerOrLeave} from '#/features/playback/exit/requestPlayerExit';
 import {useRunAfterVerticalSwitch} from '#/features/playback/landscape/useRunAfterVerticalSwitch';
 
 import {MOVIE_PLACE, moviePlaylist} from './moviePlaylist';
-import {requestMovieExit} from './requestMovieExit';
 import {type useMovieFullscreen} from './useMovieFullscreen';
 
 type Movie = {movie: SeriesRecord; episode: EpisodeRecord; route: PlayerRouteParams};
@@ -29,7 +29,19 @@ export function useMovieControls(
   const offerNext = useRunAfterVerticalSwitch(() =>
     areFinishRecommendationsDue(getState()) ? showFinishRecommendations() : leavePlayer(),
   );
-  const controls = useBytePlayerControls({
+  const leaveUpright = useRunAfterVerticalSwitch(leavePlayer);
+  const exit: ExitRequest = (player, hideControls) => {
+    if (isFullscreen) {
+      exitFullscreen();
+      hideControls();
+      // Without a picture there is nothing to see upright either.
+      if (!player.view.get().loadError) return;
+    }
+    player.reportLoadErrorAction('exit');
+    player.handleHistory();
+    offerOrLeave(player, hideControls, leaveUpright);
+  };
+  const cell = {
     playlist: moviePlaylist,
     video: episode,
     series: movie,
@@ -43,17 +55,6 @@ export function useMovieControls(
       exitFullscreen();
       offerNext();
     },
-  });
-  const leave = () => requestMovieExit(movie, episode, controls);
-  const leaveUpright = useRunAfterVerticalSwitch(leave);
-  return {
-    ...controls,
-    requestPlayerExit() {
-      if (!isFullscreen) return leave();
-      exitFullscreen();
-      controls.setShowControls(false);
-      // There is nothing to see in the upright picture either.
-      if (controls.loadError) leaveUpright();
-    },
   };
+  return useBytePlayerControls(cell, exit);
 }

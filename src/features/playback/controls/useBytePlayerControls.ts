@@ -7,7 +7,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {announceSwitch} from '../engine/announceSwitch';
 import {type EpisodeFacts} from '../engine/EpisodeFacts';
 import {EpisodePlayer} from '../engine/EpisodePlayer';
-import {requestPlayerExit} from '../exit/requestPlayerExit';
+import {type ExitRequest, requestPlayerExit} from '../exit/requestPlayerExit';
 import {useExternalControls} from '../external/useExternalControls';
 import {type EpisodeCell} from './EpisodeCell';
 import {type PlayerControls} from './PlayerControls';
@@ -16,10 +16,13 @@ import {type PlayerControls} from './PlayerControls';
  * Plays the episode of one cell. The cell stands for one episode all its life: give it the `chapterId` as its
  * key.
  */
-export function useBytePlayerControls(cell: EpisodeCell): PlayerControls {
+export function useBytePlayerControls(
+  cell: EpisodeCell,
+  exit: ExitRequest = requestPlayerExit,
+): PlayerControls {
   const isFocused = useIsFocused();
   const {top} = useSafeAreaInsets();
-  const isInViewport = useAppSelector(state => cell.playlist.selectActiveIndex(state) === cell.index);
+  const isInViewport = useAppSelector(state => cell.playlist.selectActiveIndex(state, cell) === cell.index);
   const facts: EpisodeFacts = {
     ...cell,
     isFocused,
@@ -53,6 +56,6 @@ export function useBytePlayerControls(cell: EpisodeCell): PlayerControls {
     holdSpeed: player.holdSpeed,
     retryFromLoadError: player.retryFromLoadError,
     handleHistory: player.handleHistory,
-    requestPlayerExit: () => requestPlayerExit(player, () => setShowControls(false)),
+    requestPlayerExit: () => exit(player, () => setShowControls(false)),
   });
 }

@@ -167,8 +167,8 @@ export class EpisodePlayer {
   }
 
   private findRank() {
-    const {index, playlist} = this.cell;
-    return RANKS[index - playlist.selectActiveIndex(getState())];
+    const {cell} = this;
+    return RANKS[cell.index - cell.playlist.selectActiveIndex(getState(), cell)];
   }
 
   private readonly follow = () => {

@@ -23,8 +23,11 @@ import {logSeriesClosed} from './logSeriesClosed';
 
 type Parent = NonNullable<PlayerRouteParams['synopsisChainParent']>;
 
-/** Every wish to leave the player comes here: the header's back button, the back key, the error's sheet. */
-export function requestPlayerExit(player: EpisodePlayer, hideControls: () => void) {
+/** What a wish to leave the player does: by the header's back button, the back key, the error's sheet. */
+export type ExitRequest = (player: EpisodePlayer, hideControls: () => void) => void;
+
+/** Out of a series. */
+export const requestPlayerExit: ExitRequest = (player, hideControls) => {
   const {route, onHorizontalLeave} = player.cell;
   const hasLoadError = player.view.get().loadError !== null;
   const isHorizontal = selectorIsHorizontalFormat(getState());
@@ -45,7 +48,12 @@ export function requestPlayerExit(player: EpisodePlayer, hideControls: () => voi
     endSwipeLesson();
     return leave();
   }
-  if (!hasLoadError && areExitRecommendationsDue(getState())) {
+  offerOrLeave(player, hideControls, leave);
+};
+
+/** Who leaves is shown others first, when that is due. */
+export function offerOrLeave(player: EpisodePlayer, hideControls: () => void, leave: () => void) {
+  if (!player.view.get().loadError && areExitRecommendationsDue(getState())) {
     player.setPaused(true);
     hideControls();
     return showExitRecommendations();

@@ -5,6 +5,7 @@ import {theme} from '#/core/theme/theme';
 import {type EpisodeCell} from '#/features/playback/controls/EpisodeCell';
 import {useBytePlayerControls} from '#/features/playback/controls/useBytePlayerControls';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
+import {type ExitRequest} from '#/features/playback/exit/requestPlayerExit';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
@@ -19,13 +20,15 @@ import {isHorizontalEpisode, usePictureWidth} from './usePictureWidth';
 type Props = EpisodeCell & {
   /** What lies over the picture, from the bottom to the top. */
   layers: readonly CellLayer[];
+  /** In place of the series player's way out. */
+  exit?: ExitRequest;
 };
 
 /** One episode: its picture, and over it the layers with which it is watched. */
-export function BytePlayer({layers, ...cell}: Props) {
+export function BytePlayer({layers, exit, ...cell}: Props) {
   const {width} = useDimensions();
   const pictureWidth = usePictureWidth(cell.video);
-  const controls = useBytePlayerControls(cell);
+  const controls = useBytePlayerControls(cell, exit);
   const resetControlsTimer = useControlsTimer(controls);
   const {size: footerSize, onLayout: onFooterLayout} = useMeasuredSize();
   const {slot, isInViewport, hasPicture, posterUrl, endPosterUrl, showPoster} = controls;

@@ -1,17 +1,21 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 
+import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {useOfflineEpisodes} from '#/features/downloads/watching/useOfflineEpisodes';
-import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
+import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
+import {type RegisteredModal} from '#/navigation/modals/RegisteredModal';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {selectorDownloadSeriesMetaById, selectorOfflineEpisode} from '#/state/downloads/downloadSelectors';
 import {setOfflineEpisode} from '#/state/downloads/downloadSlice';
 
-import {usePlayerInFront} from '../episodes/usePlayerInFront';
 import {PlayerLoader} from '../loading/PlayerLoader';
-import {leaveOfflinePlayer} from './offlineLayers';
+import {PlayerFrame} from '../PlayerFrame';
+import {NewAgeConfirmationModal} from '../sheets/age/NewAgeConfirmationModal';
+import {leaveOfflinePlayer} from './leaveOfflinePlayer';
 import {OfflineVideoList} from './OfflineVideoList';
 
 type Props = {route: {params: {seriesId: string; startEpisodeId: string}}};
@@ -23,8 +27,6 @@ export function OfflinePlayerScreen({route: {params}}: Props) {
   const meta = useAppSelector(state => selectorDownloadSeriesMetaById(state, seriesId));
   const {episodes, isEmpty} = useOfflineEpisodes(seriesId);
   const isPlaced = useAppSelector(state => selectorOfflineEpisode(state) > -Infinity);
-  usePlayerInFront();
-  useHardwareBackHandler(leaveOfflinePlayer);
 
   const hasEpisodes = episodes !== undefined;
   const first = episodes?.find(({id}) => id === startEpisodeId) ?? episodes?.[0];
@@ -37,17 +39,36 @@ export function OfflinePlayerScreen({route: {params}}: Props) {
     if (isEmpty) leaveOfflinePlayer();
   }, [isEmpty]);
 
-  const [series, setSeries] = useState<SeriesRecord>();
-  if (!series && meta) setSeries({...meta, id: seriesId, videoId: seriesId, status: 'prod'});
+  const [known, setKnown] = useState<SeriesRecord>();
+  if (!known && meta) setKnown({...meta, id: seriesId, videoId: seriesId, status: 'prod'});
+  const ageRestricted = useAgeRestriction(seriesId, known);
+  const series = known && {...known, ageRestricted};
   return (
-    <View style={styles.screen} testID="offline_player_screen">
+    <PlayerFrame
+      testID="offline_player_screen"
+      onLeave={leaveOfflinePlayer}
+      sheets={<ModalManagerWrapperInner modals={MODALS} modalProps={{series, onLeave: leaveOfflinePlayer}} />}
+    >
       {isPlaced && episodes && series ? (
         <OfflineVideoList series={series} episodes={episodes} />
       ) : (
         <PlayerLoader bgColor={theme.bgPlayerPrimary} />
       )}
-    </View>
+    </PlayerFrame>
   );
 }
 
-const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.bgPlayerPrimary}});
+/** Older downloads don't tell whom they are for: the series' record does. */
+function useAgeRestriction(seriesId: string, series?: SeriesRecord) {
+  const dispatch = useAppDispatch();
+  const record = useAppSelector(state => selectorSeriesById(state, seriesId));
+  const isUnknown = series !== undefined && series.ageRestricted === undefined;
+  useEffect(() => {
+    if (isUnknown) void dispatch(getSeriesById({seriesId}));
+  }, [dispatch, isUnknown, seriesId]);
+  return series?.ageRestricted ?? record?.ageRestricted;
+}
+
+const MODALS = [
+  {name: EPlayerModals.AgeConfirmationModal, component: NewAgeConfirmationModal},
+] as RegisteredModal[];

@@ -1,7 +1,3 @@
-import {type ComponentType} from 'react';
-
-import {Navigation} from '#/navigation/Navigation';
-
 import {type CellLayer, type CellLayerProps} from '../cell/CellLayer';
 import {SubtitlesLayer} from '../cell/SubtitlesLayer';
 import {HeaderLayer} from '../controls/HeaderLayer';
@@ -12,14 +8,6 @@ import {KeyboardLayer} from '../keyboard/KeyboardLayer';
 import {LoaderLayer} from '../loading/LoaderLayer';
 import {LoadErrorLayer} from '../loading/LoadErrorLayer';
 import {TelevisionNoticeLayer} from './TelevisionNoticeLayer';
-
-export const leaveOfflinePlayer = () => Navigation.goBack();
-
-/** Who leaves a download goes back to the others, and is offered nothing on the way. */
-const withPlainExit = (Layer: ComponentType<CellLayerProps>) =>
-  function LayerWithPlainExit({controls, ...props}: CellLayerProps) {
-    return <Layer {...props} controls={{...controls, requestPlayerExit: leaveOfflinePlayer}} />;
-  };
 
 const PlainSubtitles = (props: CellLayerProps) => <SubtitlesLayer {...props} isPlain />;
 const PlainFooter = (props: CellLayerProps) => <PlayerFooter {...props} isPlain />;
@@ -32,7 +20,7 @@ export const offlineLayers: readonly CellLayer[] = [
   {name: 'subtitles', Layer: PlainSubtitles},
   {name: 'tap to play', Layer: TapToPlayLayer},
   {name: 'footer', Layer: PlainFooter},
-  {name: 'load error', Layer: withPlainExit(LoadErrorLayer)},
-  {name: 'header', Layer: withPlainExit(HeaderLayer)},
+  {name: 'load error', Layer: LoadErrorLayer},
+  {name: 'header', Layer: HeaderLayer},
   {name: 'loader', Layer: LoaderLayer},
 ];

@@ -8,6 +8,21 @@ export function describeSeries(
   language: string,
   totalEpisodes: number,
 ): DownloadSeriesMeta {
-  const {name, description = '', coverUrl, resizeMode, seriesType} = localizeSeries(series, language || 'en');
-  return {name: name ?? '', description, coverUrl: coverUrl ?? '', totalEpisodes, resizeMode, seriesType};
+  const {
+    name,
+    description = '',
+    coverUrl,
+    resizeMode,
+    seriesType,
+    ageRestricted,
+  } = localizeSeries(series, language || 'en');
+  return {
+    name: name ?? '',
+    description,
+    coverUrl: coverUrl ?? '',
+    totalEpisodes,
+    resizeMode,
+    seriesType,
+    ageRestricted: Boolean(ageRestricted),
+  };
 }

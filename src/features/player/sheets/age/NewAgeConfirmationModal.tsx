@@ -23,7 +23,7 @@ import {CustomText} from '#/ui/text/CustomText';
 import {PlayerSheet} from '../frame/PlayerSheet';
 import {NightBackground} from './NightBackground';
 
-type Props = ModalComponentProps & {series: SeriesRecord};
+type Props = ModalComponentProps & {series: SeriesRecord; onLeave?: () => void};
 
 function logAnswer(option: 'Cancel' | 'Confirm') {
   AnalyticsModule.getInstance().logEvent('question_answered', {
@@ -35,7 +35,7 @@ function logAnswer(option: 'Cancel' | 'Confirm') {
 }
 
 /** Asks for the viewer's age. Closed without an answer it leaves the player at rest. */
-export function NewAgeConfirmationModal({ref, onDismissCb, series}: Props) {
+export function NewAgeConfirmationModal({ref, onDismissCb, series, onLeave = leavePlayer}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
@@ -49,7 +49,8 @@ export function NewAgeConfirmationModal({ref, onDismissCb, series}: Props) {
   }
   function cancel() {
     logAnswer('Cancel');
-    leavePlayer();
+    onDismissCb();
+    onLeave();
   }
   return (
     <PlayerSheet
