@@ -14,7 +14,16 @@ window.addEventListener(
   true,
 );
 
-// On release: a drawn modal window closes then, and keeps the key to itself.
+// A drawn modal window closes on release: not with the press that a dialog above it has taken.
+window.addEventListener(
+  'keyup',
+  event => {
+    if (event.key === 'Escape' && !isPressed && event.isTrusted) event.stopPropagation();
+  },
+  true,
+);
+
+// On release too: a drawn modal window keeps the key to itself.
 window.addEventListener('keyup', event => {
   if (event.key !== 'Escape' || !isPressed || !event.isTrusted) return;
   isPressed = false;

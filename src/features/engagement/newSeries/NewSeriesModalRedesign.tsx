@@ -6,6 +6,7 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {PlayIcon} from '#/assets/icons/PlayIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getState} from '#/core/store/appStore';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
@@ -30,20 +31,7 @@ const PLACE = 'Daily_First_Visit_Recommendation';
 /** Recommends one new series a day. */
 export function NewSeriesModalRedesign({isOpen, onClose}: LaunchModalProps) {
   const {t} = useTranslation();
-  return (
-    <PromptModal title={t('newForYou')} isOpen={isOpen} testID="new_series_modal" onBack={onClose}>
-      <NewSeriesCard onClose={onClose} />
-    </PromptModal>
-  );
-}
-
-/** It keeps its series: the choice is another one as soon as it is shown. */
-function NewSeriesCard({onClose}: {onClose: () => void}) {
-  const {t} = useTranslation();
-  const {theme} = useColorTheme();
-  const {width, height, isLargeScreen} = useDimensions();
-  const styles = useStyles(createStyles, width, height, isLargeScreen);
-  const [series] = useState(() => selectPremiereToShow(getState()));
+  const [series, setSeries] = useState<SeriesRecord>();
 
   function log(name: 'question_shown' | 'question_answered', answer: {option: string; value?: string}) {
     const place = selectorCurrentTab(getState());
@@ -55,7 +43,15 @@ function NewSeriesCard({onClose}: {onClose: () => void}) {
     if (series) rememberPremiere(series, getState());
     log('question_shown', {option: 'play / skip'});
   });
-  useEffect(() => handleShown(), []);
+  // It keeps its series: the choice is another one as soon as it is shown.
+  const [wasOpen, setWasOpen] = useState(false);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    if (isOpen) setSeries(selectPremiereToShow(getState()));
+  }
+  useEffect(() => {
+    if (isOpen) handleShown();
+  }, [isOpen]);
 
   function play() {
     if (!series) return;
@@ -72,36 +68,46 @@ function NewSeriesCard({onClose}: {onClose: () => void}) {
   }
 
   return (
-    <View>
-      <View style={styles.cover}>
-        <PosterImage
-          uri={series?.clearCover ?? series?.coverUrl}
-          blurHash={series?.coverBlurHash}
-          style={StyleSheet.absoluteFill}
-        />
-        <GradientView colors={SHADE} style={styles.shade} />
-        <View style={styles.texts}>
-          <View style={[styles.label, {backgroundColor: theme.textAccentPink}]}>
-            <CustomText text={t('newForYou')} type={EText.Caption2Bold} color={theme.textOnColor} />
-          </View>
-          <CustomText
-            text={series?.name}
-            type={EText.LargeTitle2Bold}
-            color={theme.textOnColor}
-            numberOfLines={2}
-            addStyles={styles.name}
-          />
-          <Button
-            text={t('play')}
-            icon={<PlayIcon width={20} color={theme.textInverse} />}
-            textColor={theme.textInverse}
-            btnColor={theme.bgInverse}
-            testID="new_series_modal_play_btn"
-            onPress={play}
-          />
-        </View>
-      </View>
+    <PromptModal title={t('newForYou')} isOpen={isOpen} testID="new_series_modal" onBack={skip}>
+      <NewSeriesCard series={series} onPlay={play} />
       <NewSeriesCloseButton isTimerReadyToStart onClose={skip} />
+    </PromptModal>
+  );
+}
+
+function NewSeriesCard({series, onPlay}: {series?: SeriesRecord; onPlay: () => void}) {
+  const {t} = useTranslation();
+  const {theme} = useColorTheme();
+  const {width, height, isLargeScreen} = useDimensions();
+  const styles = useStyles(createStyles, width, height, isLargeScreen);
+  return (
+    <View style={styles.cover}>
+      <PosterImage
+        uri={series?.clearCover ?? series?.coverUrl}
+        blurHash={series?.coverBlurHash}
+        style={StyleSheet.absoluteFill}
+      />
+      <GradientView colors={SHADE} style={styles.shade} />
+      <View style={styles.texts}>
+        <View style={[styles.label, {backgroundColor: theme.textAccentPink}]}>
+          <CustomText text={t('newForYou')} type={EText.Caption2Bold} color={theme.textOnColor} />
+        </View>
+        <CustomText
+          text={series?.name}
+          type={EText.LargeTitle2Bold}
+          color={theme.textOnColor}
+          numberOfLines={2}
+          addStyles={styles.name}
+        />
+        <Button
+          text={t('play')}
+          icon={<PlayIcon width={20} color={theme.textInverse} />}
+          textColor={theme.textInverse}
+          btnColor={theme.bgInverse}
+          testID="new_series_modal_play_btn"
+          onPress={onPlay}
+        />
+      </View>
     </View>
   );
 }

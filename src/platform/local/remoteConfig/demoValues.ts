@@ -61,7 +61,7 @@ const published = {
     modals: {
       UpdatedTermsOfUse: {priority: 1, sessionPeriodicity: 2},
       ForYouIntro: {priority: 2, sessionPeriodicity: 2, lifetimeShowLimit: 1},
-      MoviePromotion: {priority: 3, sessionPeriodicity: 2},
+      MoviePromotion: {priority: 3, sessionPeriodicity: 2, lifetimeShowLimit: 2},
       NewSeries: {priority: 4, sessionPeriodicity: 2},
       EmailConfirmation: {priority: 5, sessionPeriodicity: 2, lifetimeShowLimit: 1},
       Engagement: {priority: 6, sessionPeriodicity: 3},
