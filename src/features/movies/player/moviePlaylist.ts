@@ -1,6 +1,6 @@
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from '#/features/playback/holds/ageHolds';
 import {externalPlaybackHold} from '#/features/playback/holds/externalPlaybackHold';
-import {launchModalHold} from '#/features/playback/holds/launchModalHold';
+import {coveredHold} from '#/features/playback/holds/coveredHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {seriesJournal} from '#/features/playback/playlist/seriesJournal';
 import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';
@@ -19,7 +19,7 @@ export const moviePlaylist: Playlist = {
   holds: [
     externalPlaybackHold,
     {name: 'something covers the player', holds: selectorIsPlayerPaused},
-    launchModalHold,
+    coveredHold,
     ageConfirmationsLoadingHold,
     ageConfirmationHold,
   ],

@@ -1,4 +1,4 @@
-import {selectorIsAnyPlayerModalOpen, selectorIsGlobalSheetPresented} from '#/state/app/modalsSelectors';
+import {selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
 import {
   selectorIsDownloadOnboardingOverlayVisible,
   selectorIsPlayerPaused,
@@ -6,7 +6,7 @@ import {
 
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from './ageHolds';
 import {externalPlaybackHold} from './externalPlaybackHold';
-import {launchModalHold} from './launchModalHold';
+import {coveredHold} from './coveredHold';
 import {type PlaybackHold} from './PlaybackHold';
 import {ratePromptHold} from './ratePromptHold';
 
@@ -16,8 +16,7 @@ export const playbackHolds: readonly PlaybackHold[] = [
   {name: 'something covers the player', holds: selectorIsPlayerPaused},
   {name: 'downloads are introduced', holds: selectorIsDownloadOnboardingOverlayVisible},
   {name: 'a modal is open', holds: selectorIsAnyPlayerModalOpen},
-  {name: 'a sheet of the whole app is open', holds: selectorIsGlobalSheetPresented},
-  launchModalHold,
+  coveredHold,
   ratePromptHold,
   ageConfirmationsLoadingHold,
   ageConfirmationHold,

@@ -1,6 +1,6 @@
 import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
-import {launchModalHold} from '#/features/playback/holds/launchModalHold';
+import {coveredHold} from '#/features/playback/holds/coveredHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {selectorExploreActiveIndex, selectorExploreIsPaused} from '#/state/discovery/exploreSelectors';
 import {setExploreIsCheckingFirstPlaybackTime} from '#/state/discovery/exploreSlice';
@@ -16,7 +16,7 @@ const showFeed = () => dispatch(setExploreIsCheckingFirstPlaybackTime(false));
 
 export const explorePlaylist: Playlist = {
   selectActiveIndex: (state: RootState) => selectorExploreActiveIndex(state),
-  holds: [{name: 'the feed rests', holds: selectorExploreIsPaused}, launchModalHold],
+  holds: [{name: 'the feed rests', holds: selectorExploreIsPaused}, coveredHold],
   journal: {
     onPicture: showFeed,
     onPlaying: showFeed,
