@@ -99,7 +99,7 @@ test('what the viewer has survives a launch, what the app was doing does not', a
 
 test('no credential is written down', async () => {
   const {store, saveNow} = launch();
-  store.dispatch(setCredTemp({providerId: 'google.com', token: 'SECRET'}));
+  store.dispatch(setCredTemp({credential: {providerId: 'google.com', token: 'SECRET'}, email: 'a@b.c'}));
   store.dispatch(setConversionData({email: 'a@b.c', custom_token: 'SECRET'}));
   saveNow();
   expect(storage.getString(ROOT_KEY)).toContain('a@b.c');

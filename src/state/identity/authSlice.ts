@@ -13,8 +13,8 @@ type AuthState = {
   /** The account is deleted on the server; the device has yet to get a fresh one. */
   pendingAnonymousReset: boolean;
   autoLoginInProgress: boolean;
-  /** A provider's credential, held until it is linked or dropped. */
-  credTemp: AuthCredential | null;
+  /** A provider's credential, held until the viewer has signed in to the account that has its e-mail. */
+  credTemp: {credential: AuthCredential; email: string} | null;
 };
 
 declare module '#/core/store/RootState' {
@@ -70,5 +70,6 @@ export const {
   extraReducers: builder =>
     builder.addCase(clearUserReducer, state => {
       state.loggedIn = false;
+      state.credTemp = null;
     }),
 });

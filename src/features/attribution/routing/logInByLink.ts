@@ -11,7 +11,7 @@ type LoginLink = ConversionData & {email: string; custom_token: string};
 export const isLoginLink = (record: ConversionData): record is LoginLink =>
   Boolean(record.email && record.custom_token);
 
-/** Signs the viewer in. What else the link names is opened afterwards, whether that worked or not. */
+/** Offers the account that the link names. What else it names is opened afterwards, whatever comes of it. */
 export const logInByLink =
   ({email, custom_token: customToken, content_id, ...rest}: LoginLink) =>
   (dispatch: AppDispatch, getState: () => RootState) => {

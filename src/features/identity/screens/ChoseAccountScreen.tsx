@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -16,6 +16,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {BusyButton} from '../BusyButton';
+import {showToast} from '../showToast';
 import {leaveSignIn} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
 import {SignInForm} from './SignInForm';
@@ -23,7 +24,7 @@ import {SignInForm} from './SignInForm';
 type Props = {route: {params: LoginStackParams['CHOOSE_ACCOUNT']}};
 type Choice = 'old' | 'new';
 
-/** A link names another account than the one that is signed in. */
+/** A link names another account than the viewer's. */
 export function ChoseAccountScreen({route}: Props) {
   const {t} = useTranslation();
   const {customToken, anotherEmail, successCb, place = 'Home'} = route.params;
@@ -31,6 +32,8 @@ export function ChoseAccountScreen({route}: Props) {
   const {handleSignInWithCustomToken, isInProgress} = useSocialSignIn(place);
   const {userId, email: currentEmail} = useAppSelector(selectorUser) ?? {};
   const [choice, setChoice] = useState<Choice>('old');
+  // The link leads on when the question has gone, whatever the answer. Going back is to stay.
+  useEffect(() => successCb, [successCb]);
 
   /** `current_email` is that of the account the viewer goes on with. */
   const log = (current_email: unknown, another_email: unknown, more?: object) =>
@@ -48,11 +51,12 @@ export function ChoseAccountScreen({route}: Props) {
     if (choice === 'old') {
       log(currentEmail, anotherEmail);
       leaveSignIn();
-      successCb?.();
       return;
     }
     log(anotherEmail, currentEmail, {another_user_id: userId});
-    void handleSignInWithCustomToken(customToken, successCb);
+    void handleSignInWithCustomToken({email: anotherEmail, customToken}, () =>
+      showToast('success', t('loginSuccessful')),
+    );
   }
   return (
     <SignInForm

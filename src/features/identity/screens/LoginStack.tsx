@@ -1,8 +1,11 @@
+import {useEffect} from 'react';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 
+import {dispatch} from '#/core/store/appStore';
 import {lazyScreen} from '#/navigation/lazyScreen';
 import {Login} from '#/navigation/Navigators';
 import {type LoginStackParams} from '#/navigation/RouteParams';
+import {setCredTemp} from '#/state/identity/authSlice';
 
 const Stack = createNativeStackNavigator<LoginStackParams>();
 
@@ -20,13 +23,17 @@ const SignInEmailVerifyScreen = lazyScreen(async () => (await loadScreens()).Sig
 const ChoseAccountScreen = lazyScreen(async () => (await loadScreens()).ChoseAccountScreen);
 
 /** Everything about signing in. */
-export const LoginStack = () => (
-  <Stack.Navigator screenOptions={LOGIN_SCREEN_OPTIONS}>
-    <Stack.Screen name={Login.SIGN_IN} component={SignInScreen} />
-    <Stack.Screen name={Login.EMAIL_SIGN_IN} component={SignInWithEmailScreen} />
-    <Stack.Screen name={Login.RESET_PASSWORD} component={ResetPasswordScreen} />
-    <Stack.Screen name={Login.EMAIL_SIGN_UP} component={SignUpWithEmailScreen} />
-    <Stack.Screen name={Login.EMAIL_VERIFY} component={SignInEmailVerifyScreen} />
-    <Stack.Screen name={Login.CHOOSE_ACCOUNT} component={ChoseAccountScreen} />
-  </Stack.Navigator>
-);
+export function LoginStack() {
+  // Whoever signs in next may be somebody else.
+  useEffect(() => () => void dispatch(setCredTemp(null)), []);
+  return (
+    <Stack.Navigator screenOptions={LOGIN_SCREEN_OPTIONS}>
+      <Stack.Screen name={Login.SIGN_IN} component={SignInScreen} />
+      <Stack.Screen name={Login.EMAIL_SIGN_IN} component={SignInWithEmailScreen} />
+      <Stack.Screen name={Login.RESET_PASSWORD} component={ResetPasswordScreen} />
+      <Stack.Screen name={Login.EMAIL_SIGN_UP} component={SignUpWithEmailScreen} />
+      <Stack.Screen name={Login.EMAIL_VERIFY} component={SignInEmailVerifyScreen} />
+      <Stack.Screen name={Login.CHOOSE_ACCOUNT} component={ChoseAccountScreen} />
+    </Stack.Navigator>
+  );
+}

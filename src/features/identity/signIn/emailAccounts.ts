@@ -5,7 +5,7 @@ import {AuthError} from '#/platform/auth/AuthService';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {authService} from '#/platform/services';
-import {selectorCredTemp, selectorLoginInProgress} from '#/state/identity/authSelectors';
+import {selectorLoginInProgress} from '#/state/identity/authSelectors';
 import {setLoginInProgress} from '#/state/identity/authSlice';
 
 import {attempt, fail, type OnSignedIn, showErrorAlert, type SignInPlace, textOf} from './attempt';
@@ -31,12 +31,11 @@ export const handleEmailLogin = (
   attempt(screen, onSignedIn, async () => {
     const {place} = screen;
     const id = 'Login with email';
-    const held = selectorCredTemp(getState());
     try {
       const entry = await enterAccount(() =>
         authService.signInWithCredential({providerId: 'password', email, password}),
       );
-      await linkHeldCredential(held);
+      await linkHeldCredential(entry.user);
       await onSignInSuccess(entry, id, place);
       return {kind: entry.kind};
     } catch (error) {
@@ -66,10 +65,9 @@ export function handleSignUpWithEmail(
   hapticFeedbackLight();
   return attempt(screen, onSignedIn, async () => {
     const {place} = screen;
-    const held = selectorCredTemp(getState());
     try {
       const linked = await authService.linkWithCredential({providerId: 'password', email, password});
-      await linkHeldCredential(held);
+      await linkHeldCredential(linked.user);
       await onSignUpSuccess({kind: 'kept', ...linked}, createdAt, place);
       return {kind: 'kept'};
     } catch (error) {

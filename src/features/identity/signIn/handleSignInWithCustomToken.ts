@@ -1,22 +1,33 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {getState} from '#/core/store/appStore';
 import {authService} from '#/platform/services';
+import {selectorLoggedIn} from '#/state/identity/authSelectors';
 
 import {attempt, fail, type OnSignedIn, type SignInPlace} from './attempt';
 import {enterAccount} from './enterAccount';
-import {onSignInSuccess} from './onSignInSuccess';
+import {isSameEmail} from './isSameEmail';
+import {markNonOrganic, onSignInSuccess} from './onSignInSuccess';
 
-/** The token may have expired while the viewer chose: the account stays until it is accepted. */
-export const handleSignInWithCustomToken = (
-  screen: SignInPlace,
-  customToken: string,
-  onSignedIn?: OnSignedIn,
-) =>
+/** What a link of the web site says about the account that it opens. */
+export type WebLogin = {email: string; customToken: string};
+
+/** Any page can make such a link, with a token of whatever account. Fails unless it opens the one that it names. */
+export async function checkWebLogin({email, customToken}: WebLogin) {
+  const owner = await authService.readCustomToken(customToken);
+  if (!isSameEmail(owner.email, email)) throw new Error('The link opens another account than it names');
+}
+
+/** The viewer's own account stays until it is known that the link's can be entered. */
+export const handleSignInWithCustomToken = (screen: SignInPlace, login: WebLogin, onSignedIn?: OnSignedIn) =>
   attempt(screen, onSignedIn, async () => {
+    const id = selectorLoggedIn(getState()) ? 'Sign In with custom token' : 'Login_with_onelink';
     try {
+      await checkWebLogin(login);
       const entry = await enterAccount(async () => ({
-        user: await authService.signInWithCustomToken(customToken),
+        user: await authService.signInWithCustomToken(login.customToken),
       }));
-      await onSignInSuccess(entry, 'Sign In with custom token', screen.place);
+      await onSignInSuccess(entry, id, screen.place);
+      markNonOrganic();
       return {kind: entry.kind};
     } catch (error) {
       return fail(error, ErrorIds.useSocialSignInHandleSignInWithCustomTokenFailed);

@@ -9,19 +9,16 @@ import {Navigation} from '#/navigation/Navigation';
 import {Login} from '#/navigation/Navigators';
 import {afterNextFrame} from '#/platform/clock/afterNextFrame';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {authService} from '#/platform/services';
 import {selectorLoggedIn, selectorLoginInProgress} from '#/state/identity/authSelectors';
-import {setAutoLoginInProgress, setLoggedIn, setLoginInProgress} from '#/state/identity/authSlice';
+import {setAutoLoginInProgress, setLoginInProgress} from '#/state/identity/authSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 
-import {updateUser} from '../account/userDocument';
 import {showToast} from '../showToast';
-import {enterAccount} from './enterAccount';
-import {markNonOrganic} from './onSignInSuccess';
+import {checkWebLogin, type WebLogin} from './handleSignInWithCustomToken';
+import {isSameEmail} from './isSameEmail';
 
-type Web2AppLogin = {
-  email: string;
-  customToken: string;
+type Web2AppLogin = WebLogin & {
+  /** The viewer has decided, or needn't. */
   successCb?: () => void;
   failedCb?: () => void;
 };
@@ -38,26 +35,27 @@ const log = (option: 'success' | 'failed', email: string, more: object = {}) =>
     ...more,
   });
 
-/** Signs the viewer in to the account of the web site that a link names. Never fails. */
-export async function hanldeWeb2AppLogin(login: Web2AppLogin) {
-  const {email, customToken, successCb, failedCb} = login;
+/**
+ * A link names an account of the web site. Whoever has another one, or none yet, is asked whether to change to it.
+ * Never fails.
+ */
+export async function hanldeWeb2AppLogin({email, customToken, successCb, failedCb}: Web2AppLogin) {
   dispatch(setAutoLoginInProgress(true));
   // The link may come before the first viewer is there, or while they sign in by themselves.
   await untilState(state => selectorUser(state) !== null && !selectorLoginInProgress(state), LONGEST_WAIT_MS);
   dispatch(setLoginInProgress(true));
-  const state = getState();
-  const user = selectorUser(state);
   try {
-    if (!selectorLoggedIn(state)) {
-      await enterWebAccount(email, customToken);
+    const user = selectorUser(getState());
+    if (selectorLoggedIn(getState()) && isSameEmail(user?.email, email)) {
       successCb?.();
-    } else if (user?.email?.toLowerCase() === email.toLowerCase()) {
-      successCb?.();
-      const account_create_time = String(user.accountCreationTime);
+      const account_create_time = String(user?.accountCreationTime);
       log('success', email, {was_in_web: true, was_in_app: true, account_create_time});
     } else {
+      await checkWebLogin({email, customToken});
       const params = {customToken, successCb, anotherEmail: email};
-      Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.CHOOSE_ACCOUNT, params}});
+      Navigation.whenReady(() =>
+        Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.CHOOSE_ACCOUNT, params}}),
+      );
     }
   } catch (error) {
     log('failed', email);
@@ -70,20 +68,4 @@ export async function hanldeWeb2AppLogin(login: Web2AppLogin) {
     dispatch(setLoginInProgress(false));
     dispatch(setAutoLoginInProgress(false));
   }
-}
-
-async function enterWebAccount(email: string, customToken: string) {
-  const {user} = await enterAccount(async () => ({
-    user: await authService.signInWithCustomToken(customToken),
-  }));
-  const update = await dispatch(updateUser({userId: user.uid}));
-  const {signInHistory, initialSingInHistory} = (updateUser.fulfilled.match(update) && update.payload) || {};
-  log('success', email, {
-    was_in_web: true,
-    was_in_app: Boolean(initialSingInHistory?.app),
-    ...(signInHistory?.web && {account_create_time: String(signInHistory.web)}),
-  });
-  dispatch(setLoggedIn(true));
-  showToast('success', i18next.t('loginSuccessful'));
-  markNonOrganic();
 }

@@ -2,11 +2,10 @@ import i18next from 'i18next';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ELinkProviderType} from '#/core/constants/enumerations/ELinkProviderType';
-import {dispatch, getState} from '#/core/store/appStore';
+import {dispatch} from '#/core/store/appStore';
 import {Navigation} from '#/navigation/Navigation';
 import {Login} from '#/navigation/Navigators';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
-import {selectorCredTemp} from '#/state/identity/authSelectors';
 import {setCredTemp} from '#/state/identity/authSlice';
 import {setUserSocialInfo} from '#/state/profile/userSlice';
 
@@ -58,7 +57,6 @@ async function run(
   {place, fromOnboarding}: SignInPlace,
   linkType?: ELinkProviderType,
 ): Promise<SignInOutcome> {
-  const heldBefore = selectorCredTemp(getState());
   const answer = await ask();
   if (!answer) return {kind: 'cancelled'};
   const {credential, socialInfo} = answer;
@@ -68,7 +66,7 @@ async function run(
     : await handleUserLinking(providerId, token, rawNonce);
 
   if (type === ELinkProviderType.FORCE_EMAIL_LOGIN) {
-    if (isHeld) dispatch(setCredTemp(credential));
+    if (isHeld && sourceEmail) dispatch(setCredTemp({credential, email: sourceEmail}));
     showToast('warning', i18next.t('userWithEmailAlreadyExists'));
     const params = {place: place ?? 'Me Tab', email: sourceEmail, fromOnboarding};
     Navigation.navigate({
@@ -80,7 +78,7 @@ async function run(
 
   const entry = await createUserWithCredentials(credential, type);
   if (!entry) throw new Error(`Unknown link type ${String(type)}`);
-  if (type === ELinkProviderType.EMAIL_VERIFY_SUCCESS) await linkHeldCredential(heldBefore);
+  if (type === ELinkProviderType.EMAIL_VERIFY_SUCCESS) await linkHeldCredential(entry.user);
   await onSignInSuccess(entry, providerId, place);
   if (Object.keys(socialInfo).length) dispatch(setUserSocialInfo(socialInfo));
   return {kind: entry.kind};

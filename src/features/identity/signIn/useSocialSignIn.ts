@@ -6,7 +6,7 @@ import {selectorLoginInProgress} from '#/state/identity/authSelectors';
 
 import {type OnSignedIn, type SignInPlace} from './attempt';
 import {handleCheckUserEmailExists, handleEmailLogin, handleSignUpWithEmail} from './emailAccounts';
-import {handleSignInWithCustomToken} from './handleSignInWithCustomToken';
+import {handleSignInWithCustomToken, type WebLogin} from './handleSignInWithCustomToken';
 import {prepareProviders, type Provider, providers} from './providers';
 import {signInWithProvider} from './signInWithProvider';
 
@@ -25,8 +25,8 @@ export function useSocialSignIn(place?: string, {fromOnboarding}: {fromOnboardin
     handleSignUpWithEmail: (email: string, password: string, createdAt: number, onSignedIn?: OnSignedIn) =>
       handleSignUpWithEmail(screen, email, password, createdAt, onSignedIn),
     handleCheckUserEmailExists,
-    handleSignInWithCustomToken: (customToken: string, onSignedIn?: OnSignedIn) =>
-      handleSignInWithCustomToken(screen, customToken, onSignedIn),
+    handleSignInWithCustomToken: (login: WebLogin, onSignedIn?: OnSignedIn) =>
+      handleSignInWithCustomToken(screen, login, onSignedIn),
     isInProgress: useAppSelector(selectorLoginInProgress),
   };
 }

@@ -1,7 +1,5 @@
-import {waitFor} from '@testing-library/react-native';
-
 import {AppConstants} from '#/core/constants/AppConstants';
-import {ONE_MINUTE_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {postJson} from '#/platform/http/postJson';
 import {tokens} from '#/platform/local/auth/accounts';
 import {authService} from '#/platform/services';
@@ -11,8 +9,6 @@ import {selectorHasSeenUpdatedPoliciesModalV2, selectorUser} from '#/state/profi
 
 import {signOut} from '../account/signOut';
 import {createUser} from '../account/userDocument';
-import {persistRestoreKeys} from '../restore/persistRestoreKeys';
-import {beginViewerStart, provideViewer} from '../startup/provideViewer';
 import {handleEmailLogin, handleSignUpWithEmail} from './emailAccounts';
 import {handleSignInWithCustomToken} from './handleSignInWithCustomToken';
 import {hanldeWeb2AppLogin} from './hanldeWeb2AppLogin';
@@ -27,7 +23,7 @@ jest.mock('#/platform/blockStore/blockStore', () =>
 // The demo catalogue loads with the first document.
 jest.setTimeout(60 * ONE_SECOND_IN_MS);
 
-const {clock, documents, http, providers: providerSheets} = localServices;
+const {documents, http, providers: providerSheets} = localServices;
 const {store} = createAppStore();
 const gustav = {id: 'gustav', email: 'gustav@example.com', givenName: 'Gustav', familyName: null};
 let count = 0;
@@ -46,8 +42,8 @@ const withoutLinkProvider = (run: () => Promise<SignInOutcome>) => () => {
   http.fail('linkProvider', 'offline');
   return run();
 };
-const webLink = (life?: number) => () =>
-  handleSignInWithCustomToken({}, tokens.createCustomToken('nina', life));
+const webLink = (email: string, life?: number) => () =>
+  handleSignInWithCustomToken({}, {email, customToken: tokens.createCustomToken('nina', life)});
 const signUp = (email: string) => () => handleSignUpWithEmail({}, email, 'secret', 0);
 const logIn = (password: string) => () => handleEmailLogin({}, 'ben@example.com', password);
 
@@ -89,8 +85,9 @@ test.each<[string, () => Promise<SignInOutcome>, SignInOutcome]>([
   ['a new account with a taken e-mail', signUp('ben@example.com'), {kind: 'refused', reason: 'emailInUse'}],
   ['a password', logIn('popcorn-please'), {kind: 'switched'}],
   ['a wrong password', logIn('popcorn'), {kind: 'refused', reason: 'wrongCredentials'}],
-  ['a link of the web site', webLink(), {kind: 'switched'}],
-  ['an expired link', webLink(-1), {kind: 'failed'}],
+  ['a link of the web site', webLink('Nina@example.com'), {kind: 'switched'}],
+  ['a link to another account than it names', webLink('ben@example.com'), {kind: 'failed'}],
+  ['an expired link', webLink('nina@example.com', -1), {kind: 'failed'}],
 ])('%s: what the viewer gathered is still theirs', async (_, signIn, outcome) => {
   const before = await startAsUsedViewer();
   expect(await signIn()).toEqual(outcome);
@@ -110,18 +107,6 @@ test.each<[string, () => Promise<SignInOutcome>, SignInOutcome]>([
   ]);
 });
 
-test('what could not be moved at once follows by itself', async () => {
-  const before = await startAsUsedViewer();
-  await documents.set(`users/${before}/likedSeries/late`, {id: 'late'});
-  http.fail('userDataTransfer', 'offline');
-  expect(await google(gustav)()).toEqual({kind: 'switched'});
-  expect(await documents.get('users/gustav/likedSeries/late')).toBeNull();
-  await clock.advance(ONE_MINUTE_IN_MS);
-  await waitFor(async () => expect(await documents.get('users/gustav/likedSeries/late')).not.toBeNull(), {
-    timeout: 10 * ONE_SECOND_IN_MS,
-  });
-});
-
 test('nobody gets the belongings of an account without its own token', async () => {
   const victim = await startAsUsedViewer();
   await google(gustav)();
@@ -133,26 +118,43 @@ test('nobody gets the belongings of an account without its own token', async () 
   expect(answer.status).toBe(403);
 });
 
-test('a link of the web site signs in once; an expired one changes nothing', async () => {
-  const before = await startAsUsedViewer();
-  const login = {email: 'nina@example.com', successCb: jest.fn(), failedCb: jest.fn()};
-  await hanldeWeb2AppLogin({...login, customToken: tokens.createCustomToken('nina', -1)});
-  expect(login.failedCb).toHaveBeenCalledTimes(1);
-  expect(authService.currentUser()?.uid).toBe(before);
+test('a link of the web site signs nobody in unasked, and leads on where they are signed in already', async () => {
+  const guest = await startAsUsedViewer();
+  const follow = async (email: string, life?: number) => {
+    const [successCb, failedCb] = [jest.fn(), jest.fn()];
+    const customToken = tokens.createCustomToken('nina', life);
+    await hanldeWeb2AppLogin({email, customToken, successCb, failedCb});
+    return [successCb.mock.calls.length, failedCb.mock.calls.length];
+  };
+  expect(await follow('nina@example.com', -1)).toEqual([0, 1]);
+  expect(await follow('ben@example.com')).toEqual([0, 1]);
+  expect(await follow('nina@example.com')).toEqual([0, 0]);
+  expect(authService.currentUser()?.uid).toBe(guest);
 
-  for (const _time of [1, 2])
-    await hanldeWeb2AppLogin({...login, customToken: tokens.createCustomToken('nina')});
-  expect(login.successCb).toHaveBeenCalledTimes(2);
-  expect(authService.currentUser()?.uid).toBe('nina');
-  expect(await readGathered('nina')).not.toContain(null);
+  await webLink('nina@example.com')();
+  expect(await follow('nina@example.com')).toEqual([1, 0]);
 });
 
-test('an app that is closed between two accounts starts with the one before', async () => {
-  const before = await startAsUsedViewer();
-  await persistRestoreKeys();
-  await authService.signInWithCustomToken(tokens.createCustomToken('gustav'));
-  beginViewerStart();
-  provideViewer();
-  await waitFor(() => expect(authService.currentUser()?.uid).toBe(before), {timeout: 10 * ONE_SECOND_IN_MS});
-  expect(selectorUser(store.getState())?.userId).toBe(before);
+test('an identity that waits for its own account gets into no other one', async () => {
+  const facebook = (id: string) => {
+    providerSheets.answerNext({...gustav, id, email: 'ben@example.com'});
+    return signInWithProvider(providers.Facebook, {});
+  };
+  const providersOf = (email: string) => authService.fetchSignInMethodsForEmail(email);
+
+  await startAsUsedViewer();
+  expect(await facebook('left')).toEqual({kind: 'emailLoginNeeded', email: 'ben@example.com'});
+  await handleEmailLogin({}, 'nina@example.com', 'popcorn-please');
+  expect(await providersOf('nina@example.com')).toEqual(['password']);
+
+  await startAsUsedViewer();
+  await facebook('left');
+  await startAsUsedViewer();
+  await logIn('popcorn-please')();
+  expect(await providersOf('ben@example.com')).toEqual(['password']);
+
+  await startAsUsedViewer();
+  await facebook('own');
+  await logIn('popcorn-please')();
+  expect(await providersOf('ben@example.com')).toEqual(['password', 'facebook.com']);
 });
