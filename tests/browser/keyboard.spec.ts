@@ -1,8 +1,10 @@
 import {expect, test, type Page} from '@playwright/test';
 
+import {splashEnd} from './splashEnd';
+
 test.beforeEach(async ({page}) => {
   await page.goto('/?scenario=regular');
-  await expect(page.getByTestId('splash')).toHaveCount(0);
+  await splashEnd(page);
 });
 
 test('Tab goes from card to card of the sub-tab in view, and each is seen', async ({page}) => {
@@ -60,4 +62,17 @@ test('a sheet takes the focus and gives it back, but not the second tap on what 
   await expect(page.getByTestId('delete_confirmation_delete_btn')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(opener).toBeFocused();
+});
+
+test('a row of cards is one stop, where arrow keys go from card to card', async ({page}) => {
+  const card = (row: number, place: number) =>
+    page.getByTestId('home_screen').getByTestId(`section_${row}_book_${place}`).first();
+  await card(2, 1).focus();
+  for (let step = 0; step < 5; step++) await page.keyboard.press('ArrowRight');
+  await expect(card(2, 6)).toBeFocused();
+  await expect(card(2, 6)).toBeInViewport({ratio: 1});
+  await page.keyboard.press('Tab');
+  await expect(card(3, 1)).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(card(2, 6)).toBeFocused();
 });

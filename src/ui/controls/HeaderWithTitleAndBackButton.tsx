@@ -58,6 +58,7 @@ export function HeaderWithTitleAndBackButton({
     <View style={[typography.flexBetween, styles.header, cut, addHeaderContainerStyles]}>
       <BackButton testID={backButtonTestID} style={addHeaderStylesLeftPart} onPress={goBack} />
       <CustomText
+        role="heading"
         text={title}
         type={EText.Title1Bold}
         color={theme.textPrimary}

@@ -27,6 +27,7 @@ import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
 import {getRowWindow, letRowsIn, type RowHeights} from './rowWindow';
 import {type FeedList} from './useFeedScrollToTop';
+import {useHeldRow} from './useHeldRow';
 
 type Props<Row> = Pick<
   ScrollViewProps,
@@ -98,6 +99,8 @@ export function RowList<Row extends {id: string}>({
     scrollToOffset: ({offset: y, animated}) => scrollView.current?.scrollTo({y, animated}),
   }));
 
+  const letRowGo = useHeldRow({scrollView, scroll, isResting, rows: ordered, heights, start});
+
   const isDrawn = heights.size > 0;
   const tellDrawn = useEffectEvent(onDrawn);
   useEffect(() => {
@@ -130,7 +133,7 @@ export function RowList<Row extends {id: string}>({
     else setOffset(next);
   }
   return (
-    <RowsScroll {...scrollProps} ref={scrollView} onScroll={follow}>
+    <RowsScroll {...scrollProps} ref={scrollView} onScroll={follow} onScrollBeginDrag={letRowGo}>
       {header}
       <View style={styles.rows} onLayout={({nativeEvent: {layout}}) => setStart(layout.y)}>
         <View style={{height: before}} />

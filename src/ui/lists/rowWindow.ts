@@ -10,7 +10,8 @@ const KEPT = 4;
 /** Of a screen: a row's height while none is known. */
 const USUAL_SHARE = 0.3;
 
-function getPlaces(rows: readonly Row[], heights: RowHeights, {height}: View) {
+/** Where the rows stand, in their own coordinates. */
+export function getPlaces(rows: readonly Row[], heights: RowHeights, {height}: Pick<View, 'height'>) {
   const known = rows.flatMap(({id}) => heights.get(id) ?? []);
   const usual =
     known.length > 0 ? known.reduce((sum, one) => sum + one, 0) / known.length : height * USUAL_SHARE;

@@ -59,6 +59,7 @@ export function HeaderNavWithBlurLinearGradient({
           <BackButton testID={backButtonTestID} onPress={goBack} />
           <View style={layers.title}>
             <CustomText
+              role="heading"
               text={title}
               type={EText.Title1Bold}
               color={theme.textPrimary}

@@ -50,7 +50,7 @@ export function HeaderTitleWithBlurLinearGradient({
   const {isLargeScreen, width} = useDimensions();
   const cutWidth = isLargeScreen && shouldCutHeader ? width : undefined;
   const styles = useStyles(createHeaderStyles, useSafeAreaInsets().top, paddingTop, cutWidth);
-  const titleText = <CustomText text={t(title)} type={titleType} color={theme.textOnColor} />;
+  const titleText = <CustomText role="heading" text={t(title)} type={titleType} color={theme.textOnColor} />;
   return (
     <>
       {withHeaderImageGradient && <HeaderImageGradient scrollY={scrollY} shouldCutHeader={shouldCutHeader} />}

@@ -17,6 +17,7 @@ type PassedOn =
   | 'minimumFontScale'
   | 'numberOfLines'
   | 'onTextLayout'
+  | 'role'
   | 'testID'
   | 'textBreakStrategy';
 

@@ -2,13 +2,20 @@ import {type DocumentOrder} from '#/core/documents/DocumentRecord';
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {getLocalizationDocIds} from '#/core/documents/getLocalizationDocIds';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {type RootState} from '#/core/store/RootState';
 import {type FieldFilter} from '#/platform/documents/DocumentDatabase';
 import {localizeSeries} from '#/state/catalogue/localizeSeries';
+import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
 
 import {withoutRemovedSeries} from './withoutRemovedSeries';
 
 export const listed: FieldFilter = {fieldPath: 'isRemoveContentApp', opStr: '==', value: false};
 export const released: FieldFilter = {fieldPath: 'status', opStr: '==', value: 'prod'};
+const releasedOrStaged: FieldFilter = {fieldPath: 'status', opStr: 'in', value: ['prod', 'stage']};
+
+/** For episodes: the database refuses staged ones, and queries that could find one, to all but testers. */
+export const releasedFor = (state: RootState) =>
+  selectorIncludeStageSeries(state) ? releasedOrStaged : released;
 
 type Reading = {
   filters: FieldFilter[];

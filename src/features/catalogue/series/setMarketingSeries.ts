@@ -4,9 +4,11 @@ import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type EpisodePart, type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type TagRecord} from '#/core/records/TagRecord';
 import {createRequest} from '#/core/store/createRequest';
-import {documentId} from '#/platform/documents/DocumentDatabase';
+import {documentId, type FieldFilter} from '#/platform/documents/DocumentDatabase';
 import {setMarketingSeriesRequest} from '#/state/home/mainScreenRequests';
 import {selectorHomeScreenLang} from '#/state/home/mainScreenSelectors';
+
+import {releasedFor} from './readSeries';
 
 /** Puts the series that a campaign advertised on Home, in Home's language. */
 export const setMarketingSeries = createRequest(
@@ -16,7 +18,7 @@ export const setMarketingSeries = createRequest(
     const {name, coverUrl} = series.localization?.[language] ?? {};
     const [tags, episodeParts] = await Promise.all([
       readTagTitles(series, language),
-      readEpisodeParts(series, language),
+      readEpisodeParts(series, language, releasedFor(getState())),
     ]);
     return {
       ...series,
@@ -40,9 +42,14 @@ async function readTagTitles({tags = []}: SeriesRecord, language: string) {
   return [first?.title[language] ?? '', second?.title[language] ?? ''];
 }
 
-async function readEpisodeParts({videoId, episodeParts = []}: SeriesRecord, language: string) {
+async function readEpisodeParts(
+  {videoId, episodeParts = []}: SeriesRecord,
+  language: string,
+  filter: FieldFilter,
+) {
   if (!episodeParts.length) return [];
   const episodes = await FirestoreService.getDocuments<EpisodeRecord>(`series/${videoId}/episodes`, [
+    filter,
     {fieldPath: 'position', opStr: 'in', value: episodeParts.map(({position}) => position)},
   ]);
   return episodes.flatMap(({position, videoUrls}): EpisodePart[] => {

@@ -20,6 +20,7 @@ export function HomeSectionTitle({title, testID}: {title: string; testID?: strin
   return (
     <View style={styles.row}>
       <CustomText
+        role="heading"
         text={title}
         type={EText.Title4Bold}
         color={theme.textPrimary}

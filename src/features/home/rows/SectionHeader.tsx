@@ -17,6 +17,7 @@ export function SectionHeader({title}: {title: string}) {
   if (isRefresh) return <HomeSectionTitle title={title} />;
   return (
     <CustomText
+      role="heading"
       text={title}
       type={EText.Title2Bold}
       color={theme.textPrimary}

@@ -21,11 +21,12 @@ export function MarketingConsentRow({channel, isChecked, testID, onToggle}: Prop
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
+  const consent = t('marketingMessagesConsent', {0: channel});
   const checked = {borderColor: theme.bluePurple400, backgroundColor: theme.bluePurple400};
   return (
     <PressableScale
       testID={testID}
-      accessibilityLabel={testID}
+      accessibilityLabel={consent}
       accessibilityRole="checkbox"
       accessibilityState={{checked: isChecked}}
       style={styles.row}
@@ -35,7 +36,7 @@ export function MarketingConsentRow({channel, isChecked, testID, onToggle}: Prop
         {isChecked && <CheckIcon width={12} height={12} color={theme.iconPrimary} />}
       </View>
       <CustomText
-        text={t('marketingMessagesConsent', {0: channel})}
+        text={consent}
         type={EText.SubHeadRegular}
         color={theme.textPrimary}
         addStyles={styles.text}

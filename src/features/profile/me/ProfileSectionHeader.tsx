@@ -27,7 +27,13 @@ export function ProfileSectionHeader({title, description, icon: Icon, testID}: P
     <View style={styles.row} testID={testID}>
       <Icon width={styles.icon.width} color={theme.iconPrimary} />
       <View style={styles.texts}>
-        <CustomText text={t(title)} type={EText.Title3Bold} color={theme.textOnColor} numberOfLines={1} />
+        <CustomText
+          role="heading"
+          text={t(title)}
+          type={EText.Title3Bold}
+          color={theme.textOnColor}
+          numberOfLines={1}
+        />
         {description !== undefined && (
           <CustomText text={description} type={EText.Caption4Regular} color={theme.textInactiveGray} />
         )}
