@@ -5,16 +5,18 @@ import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {setAside} from './modalsSlice';
 
 /**
- * Who asks: a `screen` for what plays and counts down on it, or a prompt that wants to open over `home`. What covers a
- * screen covers Home too. Whether another screen lies above it a screen knows by its focus.
+ * Who asks: a `screen` for what plays and counts down on it, or a prompt that wants to open over a `player` or over
+ * `home`. What covers one of them covers those after it, too. Whether another screen lies above it a screen knows by its
+ * focus.
  */
-type Ground = 'screen' | 'home';
+const grounds = ['screen', 'player', 'home'] as const;
+type Ground = (typeof grounds)[number];
 
 type Layer = {
   name: string;
   covers: Ground;
-  /** It doesn't step aside for a link. */
-  stays?: boolean;
+  /** Prompts step aside for it. No link leads past it. */
+  isOnTop?: boolean;
 };
 
 /** What may lie in front beside the modals. Where one is missing, others open and play beneath it. */
@@ -28,9 +30,14 @@ const layers: readonly (Layer & {isThere: (state: RootState) => boolean})[] = [
     isThere: ({App}) => App.isLoadingModalVisible || App.isForceStartCurtainUp,
   },
   {name: 'another screen', covers: 'home', isThere: ({Modals}) => Modals.screenInView !== 'home'},
-  {name: 'sign-in by a link', covers: 'screen', stays: true, isThere: ({Auth}) => Auth.autoLoginInProgress},
-  {name: 'message', covers: 'screen', stays: true, isThere: ({App}) => App.isInAppMessageVisible},
-  {name: 'offline notice', covers: 'screen', stays: true, isThere: ({App}) => App.offlineNotice === 'shown'},
+  {name: 'sign-in by a link', covers: 'screen', isOnTop: true, isThere: ({Auth}) => Auth.autoLoginInProgress},
+  {name: 'message', covers: 'screen', isOnTop: true, isThere: ({App}) => App.isInAppMessageVisible},
+  {
+    name: 'offline notice',
+    covers: 'screen',
+    isOnTop: true,
+    isThere: ({App}) => App.offlineNotice === 'shown',
+  },
   {
     name: 'offline notice, due',
     covers: 'home',
@@ -45,6 +52,7 @@ const layers: readonly (Layer & {isThere: (state: RootState) => boolean})[] = [
       RecommendedSeries.recommendedSeriesModalVisible ||
       RecommendedSeries.finishRecommendedSeriesModalVisible,
   },
+  {name: 'player menu', covers: 'player', isThere: ({Player}) => Player.isByteMoreModalOpen},
   {name: EGlobalModals.PqSatisfactionModal, covers: 'screen', isThere: ({App}) => App.isPqFormOpenPending},
 ];
 
@@ -62,9 +70,9 @@ function findLayers(state: RootState): Layer[] {
     ...layers.filter(({isThere}) => isThere(state)),
     ...modals.map(name => ({
       name,
-      covers: LOW_SHEETS.includes(name) ? ('home' as const) : ('screen' as const),
+      covers: LOW_SHEETS.includes(name) ? ('player' as const) : ('screen' as const),
     })),
-  ].filter(({name}) => !selectorIsAside(name)(state));
+  ].filter(({name}) => !(name in state.Modals.aside));
 }
 
 /**
@@ -75,14 +83,15 @@ export const selectorIsCovered =
   (ground: Ground, except: readonly string[] = []) =>
   (state: RootState) =>
     findLayers(state).some(
-      ({name, covers}) => (ground === 'home' || covers === 'screen') && !except.includes(name),
+      ({name, covers}) => grounds.indexOf(covers) <= grounds.indexOf(ground) && !except.includes(name),
     );
 
-/** A link has led past the layer, which is out of sight until the viewer is back where it was. */
-export const selectorIsAside = (name: string) => (state: RootState) => name in state.Modals.aside;
+/** The prompt is out of sight: until the viewer is back where a link has led past it, or what came on top has gone. */
+export const selectorIsAside = (name: string) => (state: RootState) =>
+  name in state.Modals.aside || layers.some(({isOnTop, isThere}) => isOnTop && isThere(state));
 
 /** What a link leads to comes to the front. */
 export const setAsideForLink = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const layersInFront = findLayers(getState()).filter(({covers, stays}) => covers === 'screen' && !stays);
+  const layersInFront = findLayers(getState()).filter(({covers, isOnTop}) => covers === 'screen' && !isOnTop);
   dispatch(setAside(layersInFront.map(({name}) => name)));
 };

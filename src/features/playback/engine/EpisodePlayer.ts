@@ -79,9 +79,14 @@ export class EpisodePlayer {
     return episode && position !== undefined ? {episode, position} : undefined;
   }
 
+  /** The viewer hasn't gone back since. */
+  get isOver() {
+    return this.loader.isFinished;
+  }
+
   /** Some of the episode was played, and some is left. */
   get isUnderway() {
-    return this.loader.hasStarted && !this.loader.isFinished;
+    return this.loader.hasStarted && !this.isOver;
   }
 
   /** Returns what ends it. */

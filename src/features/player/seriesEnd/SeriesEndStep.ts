@@ -7,6 +7,6 @@ export type SeriesEnd = {series: SeriesRecord; episodes: readonly EpisodeListEnt
 export type SeriesEndStep = {
   name: string;
   isDue: (state: RootState, end: SeriesEnd) => boolean;
-  /** `goOn` looks for the next step that is due. */
+  /** `goOn` looks for the next step that is due, unless the viewer is elsewhere. */
   run: (end: SeriesEnd, goOn: () => void) => void;
 };

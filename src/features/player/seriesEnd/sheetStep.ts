@@ -1,30 +1,34 @@
 import {getState, subscribe} from '#/core/store/appStore';
-import {Navigation} from '#/navigation/Navigation';
-import {selectorIsAnyModalOpen} from '#/state/app/modalsSelectors';
+import {type Unsubscribe} from '#/platform/signal';
+import {selectorIsCovered} from '#/state/app/layers';
 
 import {getSeriesEndSheetAction} from './getSeriesEndSheetAction';
+import {isStillAtEnd} from './isStillAtEnd';
 import {type SeriesEndStep} from './SeriesEndStep';
 
-function isInFront(seriesId: string) {
-  const params = Navigation.getCurrentRoute()?.params as {series?: {videoId: string}} | undefined;
-  return params?.series?.videoId === seriesId;
-}
+const selectIsSheetOpen = selectorIsCovered('player');
+
+/** An episode can end again beneath the sheet. */
+let stopWaiting: Unsubscribe | undefined;
 
 /** Whatever lies over the player when the series ends, the viewer deals with that first. */
 export const sheetStep: SeriesEndStep = {
   name: 'sheet',
-  isDue: selectorIsAnyModalOpen,
-  run({series}, goOn) {
+  isDue: selectIsSheetOpen,
+  run(end, goOn) {
     let wasOpen = true;
-    let isPending = true;
-    const stop = subscribe(() => {
-      const isOpen = selectorIsAnyModalOpen(getState());
-      const isFocused = isInFront(series.videoId);
-      const action = getSeriesEndSheetAction({wasOpen, isOpen, isPending, isFocused});
+    stopWaiting?.();
+    stopWaiting = subscribe(() => {
+      const isOpen = selectIsSheetOpen(getState());
+      const action = getSeriesEndSheetAction({
+        wasOpen,
+        isOpen,
+        isPending: true,
+        isFocused: isStillAtEnd(end),
+      });
       wasOpen = isOpen;
       if (action === 'none') return;
-      isPending = false;
-      stop();
+      stopWaiting?.();
       if (action === 'continue') goOn();
     });
   },
