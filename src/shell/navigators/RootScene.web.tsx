@@ -1,11 +1,12 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {type ReactNode, useState} from 'react';
-import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, type ViewStyle} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 
 import {theme} from '#/core/theme/theme';
 import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {durations} from '#/ui/motion/motion';
 
 /**
@@ -23,10 +24,14 @@ export function RootScene({children}: {children: ReactNode}) {
   const navigation = useNavigation();
   const [covers] = useState(() => navigation.canGoBack());
   return (
-    <View style={[styles.scene, covers && !isReduced && styles.opening, !isFocused && styles.covered]}>
+    <FocusBlockView
+      blocked={!isFocused}
+      suspendsPlayerKeys={false}
+      style={[styles.scene, covers && !isReduced && styles.opening, !isFocused && styles.covered]}
+    >
       {children}
       <ArrivalShield isThere={isFocused} />
-    </View>
+    </FocusBlockView>
   );
 }
 
