@@ -95,6 +95,17 @@ test('only a long stall shows, and where another app has the sound the picture p
   expect(video).toMatchObject({muted: true, isPlayWanted: true});
 });
 
+test('a clip shows its cover first each time that it starts', async () => {
+  const options = {coverShowsMs: 2_000};
+  const {events, player, video} = await open(CLIP, options);
+  await clockControls.advance(2_000);
+  expect(video.isPlayWanted).toBe(true);
+  player.stop();
+  player.start(CLIP, options, events);
+  await clockControls.advance(300);
+  expect(videos.live().at(-1)!.isPlayWanted).toBe(false);
+});
+
 test('who has already left never meets the player', async () => {
   const player = new ClipPlayer();
   player.start(CLIP, {}, {onTime() {}, onBuffering() {}, onEnd() {}, onFailed() {}});

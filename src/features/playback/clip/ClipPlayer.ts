@@ -72,6 +72,8 @@ export class ClipPlayer {
   /** After this nothing is heard of the clip. */
   stop() {
     this.forget();
+    // The next one has its cover to show first.
+    this.slot.pause();
     this.slot.release(CLOSING_MS);
   }
 
