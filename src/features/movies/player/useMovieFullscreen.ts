@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {dispatch} from '#/core/store/appStore';
 import {isLandscapeLockAvailable, restoreOrientation} from '#/features/playback/landscape/landscapeLock';
+import {useHasTurned} from '#/features/playback/landscape/useHasTurned';
 import {clock} from '#/platform/clock/clock';
 import {orientation} from '#/platform/orientation/orientation';
 import {setIsMoviePlayerFullscreen} from '#/state/app/appSlice';
@@ -21,7 +22,11 @@ export function useMovieFullscreen() {
   const [isFullscreen, setIsFullscreen] = useState(false);
   const [isTurning, setIsTurning] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-  const hasTurned = isFullscreen === isLandscape;
+  const hasTurned = useHasTurned({
+    isAwaited: isTurning,
+    toLandscape: isFullscreen,
+    withinMs: TURNS_WITHIN_MS,
+  });
 
   function turn(toFullscreen: boolean) {
     setIsFullscreen(toFullscreen);
@@ -35,13 +40,11 @@ export function useMovieFullscreen() {
     });
     return restoreOrientation;
   }, [isFullscreen]);
-  useEffect(() => {
-    if (!isTurning) return;
-    return clock.after(hasTurned ? 0 : TURNS_WITHIN_MS, () => {
-      setIsTurning(false);
-      if (!hasTurned) setIsFullscreen(false);
-    });
-  }, [isTurning, hasTurned]);
+  const endTurn = useEffectEvent(() => {
+    setIsTurning(false);
+    setIsFullscreen(isFullscreen && isLandscape);
+  });
+  useEffect(() => (hasTurned ? clock.after(0, () => endTurn()) : undefined), [hasTurned]);
   const leave = useEffectEvent(() => {
     setIsLeaving(false);
     turn(false);

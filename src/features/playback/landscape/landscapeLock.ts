@@ -4,9 +4,6 @@ import {orientation} from '#/platform/orientation/orientation';
 /** For so long the picture is dimmed before it takes its other format. */
 export const FORMAT_SWITCH_DIM_MS = 150;
 
-/** For so long others wait for the device to turn: the system may hold it in landscape. */
-export const TURNS_WITHIN_MS = 2_000;
-
 /** A phone can be turned by the app, unless its window shares the screen with others. */
 export const isLandscapeLockAvailable = (width: number, height: number) =>
   orientation.canLock() && isPhoneDevice() && !isMultiWindowHeight(Math.max(width, height));

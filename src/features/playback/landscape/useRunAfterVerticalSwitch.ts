@@ -4,26 +4,21 @@ import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
 import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
-import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
-import {isLandscapeLockAvailable, TURNS_WITHIN_MS} from './landscapeLock';
+import {useHasTurned} from './useHasTurned';
 
 /** Returns a way to the vertical format that runs the action once the player stands upright. */
 export function useRunAfterVerticalSwitch(action: () => void) {
   const dispatch = useAppDispatch();
   const isHorizontal = useAppSelector(selectorIsHorizontalFormat);
-  const {width, height, isLandscape} = useDimensions();
   const [isPending, setIsPending] = useState(false);
-  const isSettled = !isHorizontal && (!isLandscape || !isLandscapeLockAvailable(width, height));
+  const isUpright = useHasTurned({isAwaited: isPending});
 
   const finish = useEffectEvent(() => {
     setIsPending(false);
     if (!isHorizontal) action();
   });
-  useEffect(
-    () => (isPending ? clock.after(isSettled ? 0 : TURNS_WITHIN_MS, () => finish()) : undefined),
-    [isPending, isSettled],
-  );
+  useEffect(() => (isUpright ? clock.after(0, () => finish()) : undefined), [isUpright]);
 
   return () => {
     dispatch(setIsHorizontalFormat(false));

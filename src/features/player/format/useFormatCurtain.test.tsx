@@ -19,7 +19,8 @@ async function openPlayer(width: number, height: number) {
       act(async () => void store.dispatch(setIsHorizontalFormat(isHorizontal))),
     finish: () => act(async () => void store.dispatch(setIsHorizontalFinishPending(true))),
     async after(milliseconds: number) {
-      await act(() => clockControls.advance(milliseconds));
+      // Each step lets the curtain see what the one before has changed.
+      for (let step = 0; step < milliseconds; step += 10) await act(() => clockControls.advance(10));
       return result.current;
     },
   };
