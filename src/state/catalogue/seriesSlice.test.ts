@@ -6,7 +6,7 @@ import {replay} from '#/core/store/replay';
 import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 
 import {getSeriesByIdRequest, getSeriesByIdsListRequest} from './seriesRequests';
-import {seriesReducer, setPostPlayAnswers} from './seriesSlice';
+import {seriesReducer, setEpisodesData, setPostPlayAnswers} from './seriesSlice';
 
 const reduce = (...actions: UnknownAction[]) => replay(seriesReducer, ...actions);
 
@@ -23,13 +23,15 @@ test('the cache lets the series go that was met longest ago', () => {
   expect(state.seriesById.s1).toBeUndefined();
 });
 
-test('after a login the catalogue stays, what the other viewer answered goes', () => {
+test('after a login the catalogue and an open player stay, what the other viewer answered goes', () => {
   const answers = {branch: EPostPlayBranch.Love, tagSlugs: []};
   const state = reduce(
     store(['a']),
     setPostPlayAnswers({seriesId: 'a', answers}),
+    setEpisodesData({list: [], array: [0, 1]}),
     clearAttributionAiSeries(),
   );
+  expect(state.episodes).toEqual([0, 1]);
   expect(state.seriesById.a).toBeDefined();
   expect(state.postPlayAnswersBySeriesId).toEqual({});
 });

@@ -118,6 +118,19 @@ function storeSeries(state: SeriesState, records: readonly (SeriesRecord | null)
   state.seriesByIdOrder = keepNewest(state.seriesById, state.seriesByIdOrder, ids, MAX_CACHED_SERIES);
 }
 
+/** The catalogue stays valid for everybody, and a player may be open. */
+const VIEWERLESS_FIELDS = [
+  'phKeys',
+  'seriesById',
+  'seriesByIdOrder',
+  'seriesContentKey',
+  'currentSeries',
+  'currentEpisode',
+  'episodesList',
+  'episodes',
+  'countTrailers',
+] as const satisfies (keyof SeriesState)[];
+
 function forgetCachedSeries(state: SeriesState) {
   state.seriesById = {};
   state.seriesByIdOrder = [];
@@ -174,10 +187,10 @@ export const {
     builder
       .addCase(languageChanged, forgetCachedSeries)
       .addCase(clearUserReducer, () => initialState)
-      // The catalogue stays valid, what the viewer did goes.
+      // What the viewer did goes.
       .addCase(clearAttributionAiSeries, state => ({
         ...initialState,
-        ...pickFields(state, ['phKeys', 'seriesById', 'seriesByIdOrder', 'seriesContentKey']),
+        ...pickFields(state, VIEWERLESS_FIELDS),
       }))
       .addCase(getPhKeysRequest.fulfilled, (state, {payload}) => {
         state.phKeys = payload;
