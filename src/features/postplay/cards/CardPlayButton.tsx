@@ -20,10 +20,10 @@ import {CustomText} from '#/ui/text/CustomText';
 import {GLASS} from '../colors';
 import {type FillAnchor, FULL_EDGE, getFillEdge} from './fillEdge';
 
-type Props = {width: number; progress: SharedValue<number>; onPress: () => void};
+type Props = {width: number; episodeNumber: number; progress: SharedValue<number>; onPress: () => void};
 
 /** Light runs across it until the series starts by itself; the label turns dark where it has passed. */
-export function CardPlayButton({width, progress, onPress}: Props) {
+export function CardPlayButton({width, episodeNumber, progress, onPress}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles, width);
   const anchor = useSharedValue<FillAnchor>({progress: 0, edge: 0, width});
@@ -50,7 +50,7 @@ export function CardPlayButton({width, progress, onPress}: Props) {
   const staying = useAnimatedStyle(() => ({
     transform: [{translateX: -getFillEdge(progress.value, anchor.value)}],
   }));
-  const text = t('postPlayCardPlayEpisode', {0: 1});
+  const text = t('postPlayCardPlayEpisode', {0: episodeNumber});
   const label = (color: string) => (
     <>
       <PlayIconBanner width={styles.icon.width} color={color} />

@@ -6,8 +6,9 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {findSeenPlace} from '#/features/library/history/seenPlace';
 import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {setBannerVideoMuted} from '#/state/home/mainScreenSlice';
 import {SoundButton} from '#/ui/controls/SoundButton';
@@ -37,6 +38,7 @@ const COUNTDOWN_MS = 8_000;
 export function CardStep({flow}: {flow: PostPlayFlow}) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
+  const {getState} = useAppStore();
   const {series, recommendations, cardRun, attribute, place} = flow;
   const {width, height} = useDimensions();
   const {top, bottom} = useSafeAreaInsets();
@@ -105,7 +107,12 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
       />
       <View style={styles.controls}>
         <View style={styles.buttons}>
-          <CardPlayButton width={styles.playWidth} progress={progress} onPress={playCard} />
+          <CardPlayButton
+            width={styles.playWidth}
+            episodeNumber={findSeenPlace(getState(), card.videoId)?.episodeNumber || 1}
+            progress={progress}
+            onPress={playCard}
+          />
           <MyListDiscButton series={card} place={place} onPress={() => report('my_list')} />
           <SoundButton
             testID="post_play_card_sound"

@@ -43,7 +43,7 @@ export function DrumStep({flow}: {flow: PostPlayFlow}) {
   const tour = useDrumTour(series.length, !runs);
   const {phase, index} = tour;
   const active = series[index]!;
-  const {getHeadline, report, play, skip} = useOffer(flow, index);
+  const {getHeadline, report, play, skip} = useOffer({...flow, recommendations: series}, index);
   const isAtRest = phase === 'scene' || phase === 'choice';
   const isTrailerOpen = phase === 'trailer' || phase === 'closing';
   const offer = {
@@ -52,11 +52,14 @@ export function DrumStep({flow}: {flow: PostPlayFlow}) {
     onPlay: () => play('tap'),
     onMyList: () => report('my_list'),
   };
+  function turnTo(next: number, turn: () => void) {
+    if (next !== index) report('swipe', next);
+    turn();
+  }
   function choose(slot: number) {
     const next = getSeriesAt(slot, series.length);
-    if (next === index) return play('tap');
-    report('swipe', next);
-    tour.chooseSlot(slot);
+    if (next === index) play('tap');
+    else turnTo(next, () => tour.chooseSlot(slot));
   }
   return (
     <View style={styles.screen} testID="post_play_drum">
@@ -90,13 +93,17 @@ export function DrumStep({flow}: {flow: PostPlayFlow}) {
           cardHeight={card.height}
           isInteractive={phase === 'choice'}
           onDragStart={tour.stopDwelling}
-          onSettle={tour.settleOn}
+          onSettle={slot => turnTo(getSeriesAt(slot, series.length), () => tour.settleOn(slot))}
           onCardPress={choose}
         />
         <Animated.View style={[styles.info, fading, isAtRest ? shown : hidden]}>
           <RecommendationInfo {...offer} />
         </Animated.View>
-        <OtherPicks series={series} activeIndex={index} onSelect={tour.chooseSeries} />
+        <OtherPicks
+          series={series}
+          activeIndex={index}
+          onSelect={next => turnTo(next, () => tour.chooseSeries(next))}
+        />
       </ScrollView>
       {isTrailerOpen && (
         <TrailerOverlay

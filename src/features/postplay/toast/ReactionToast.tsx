@@ -6,11 +6,12 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {EPostPlayReaction, POST_PLAY_NO_ANSWER} from '#/core/records/PostPlayAnswers';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
-import {useAppDispatch, useAppStore} from '#/core/store/hooks';
+import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {selectorTagsByIds} from '#/features/catalogue/tags/visibleTags';
 import {clock} from '#/platform/clock/clock';
 import {setPostPlayToastReaction} from '#/state/catalogue/seriesSlice';
+import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -60,6 +61,11 @@ export function ReactionToast({series, episodeId, isPaused, onSettled}: Props) {
     isPaused,
     onEnd: settle,
   });
+  // The format that the viewer has turned to asks nothing.
+  const isHorizontal = useAppSelector(selectorIsHorizontalFormat);
+  useEffect(() => {
+    if (isHorizontal) settleAnswer();
+  }, [isHorizontal]);
   useEffect(() => (picked ? clock.after(ANSWER_SHOWS_MS, () => settleAnswer()) : undefined), [picked]);
 
   function pick(reaction: EPostPlayReaction) {
