@@ -13,11 +13,14 @@ import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
 import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
-import {selectorAvailableTabs} from '#/state/app/appSelectors';
+import {selectorAvailableTabs, selectorNetworkAvailable} from '#/state/app/appSelectors';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {
+  selectorAreAllSavedSeriesRead,
   selectorMyListMergedSeries,
   selectorSavedSeries,
   selectorSavedSeriesFetching,
+  selectorSavedSeriesIds,
   selectorSavedSeriesTotalCount,
 } from '#/state/library/savedSelectors';
 import {type TranslationKey} from '#/translations/TranslationKey';
@@ -47,6 +50,12 @@ type Props = {
 export function MyListGridSection({ref, isInitialLoading, scrollY, ListHeaderComponent}: Props) {
   const saved = useAppSelector(selectorSavedSeries);
   const isCounted = useAppSelector(state => selectorSavedSeriesTotalCount(state) !== null);
+  const hasMore = useAppSelector(
+    state =>
+      !selectorAreAllSavedSeriesRead(state) ||
+      (!selectorNetworkAvailable(state) &&
+        selectorSavedSeriesIds(state).some(({id}) => !selectorSeriesById(state, id))),
+  );
   const isLoadingMore = useAppSelector(selectorSavedSeriesFetching);
   const hasExplore = useAppSelector(selectorAvailableTabs)?.exploreTabAvailable;
   const topInset = useStyles(getMyListTop, useSafeAreaInsets().top);
@@ -74,10 +83,12 @@ export function MyListGridSection({ref, isInitialLoading, scrollY, ListHeaderCom
       lastCell={<AddCard onPress={findSeries} />}
       placeholder={<GridCardSkeleton />}
       empty={
-        <>
-          <NothingSaved />
-          <ForYou />
-        </>
+        hasMore ? undefined : (
+          <>
+            <NothingSaved />
+            <ForYou />
+          </>
+        )
       }
       footer={<ForYou />}
       isLoadingMore={isLoadingMore}
