@@ -4,6 +4,8 @@ import {type EventParameters, type UserProperties} from './EventParameters';
 export interface Messaging {
   /** From then on a campaign may cover the app with a message, and uncover it. */
   start(onMessageVisible: (isVisible: boolean) => void): Promise<void>;
+  /** Takes the message away that covers the app, if one does. */
+  dismissMessage(): void;
   /** Fails when the service can't take the profile. */
   identify(userId: string, attributes?: UserProperties): Promise<void>;
   clearIdentity(): void;

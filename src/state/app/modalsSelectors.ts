@@ -2,7 +2,7 @@ import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {type RootState} from '#/core/store/RootState';
 
 import {EStartupModal} from './EStartupModal';
-import {selectorIsCovered} from './layers';
+import {selectorIsAside, selectorIsCovered} from './layers';
 import {isPlayerModal} from './modalsSlice';
 
 /** Global modals that are a window, not a sheet. */
@@ -20,7 +20,7 @@ export const selectorIsAnyGlobalModalOpen = (state: RootState) =>
   state.Modals.stack.some(({name}) => name in EGlobalModals);
 export const selectorIsGlobalSheetPresented = (state: RootState) => state.Modals.globalSheetHostCount > 0;
 export const selectorIsGlobalWindowModalPresented = (state: RootState) =>
-  state.Modals.stack.some(({name}) => GLOBAL_WINDOW_MODALS.includes(name));
+  state.Modals.stack.some(({name}) => GLOBAL_WINDOW_MODALS.includes(name) && !selectorIsAside(name)(state));
 
 export const selectorIsModalVisibleByName = (modalName: string) => (state: RootState) =>
   state.Modals.stack.some(({name}) => name === modalName);

@@ -3,6 +3,7 @@ import {useIsFocused} from '@react-navigation/native';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
 import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
 import {selectorIsSplashScreenHidden, selectorNotificationPermission} from '#/state/app/appSelectors';
 import {selectorHomeScreenViewCount} from '#/state/profile/userSelectors';
@@ -48,7 +49,8 @@ export function useHomePushBanner() {
   // Home's rows must not make room for it when the splash has gone: it is there before, if that can be known.
   const isSettled = useAppSelector(selectorNotificationPermission) !== null || isSplashHidden;
   const isVisible = shouldRun && isSettled && !isDismissed && launches <= LAUNCHES_WITH_BANNER;
-  const isSeen = isVisible && isHomeSeen;
+  const isCovered = useIsBlockedByModal();
+  const isSeen = isVisible && isHomeSeen && !isCovered;
   const openSettings = useNotificationSettings(confirm);
 
   useEffect(() => {

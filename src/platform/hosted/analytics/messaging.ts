@@ -27,6 +27,9 @@ export const messaging: Messaging = {
         onMessageVisible(eventType === InAppMessageEventType.messageShown);
     });
   },
+  dismissMessage() {
+    if (CustomerIO.isInitialized()) CustomerIO.inAppMessaging.dismissMessage();
+  },
   identify: (userId, traits) => CustomerIO.identify({userId, traits}),
   clearIdentity: () => tell(() => CustomerIO.clearIdentify()),
   track: (name, parameters) => tell(() => CustomerIO.track(name, parameters)),

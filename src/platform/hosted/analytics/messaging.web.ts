@@ -28,6 +28,8 @@ export const messaging: Messaging = {
     await started;
     client = started;
   },
+  // The browser's client can't, and never tells of a message.
+  dismissMessage: () => undefined,
   async identify(userId, traits) {
     await client?.identify(userId, traits);
   },

@@ -60,6 +60,7 @@ export const messaging: Messaging = {
   async start(onMessageVisible) {
     tellMessageVisible = onMessageVisible;
   },
+  dismissMessage: () => tellMessageVisible(false),
   async identify(id, attributes) {
     if (id !== profileId) messaging.clearIdentity();
     profileId = id;
