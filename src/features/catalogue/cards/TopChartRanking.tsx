@@ -4,7 +4,6 @@ import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {GradientView} from '#/ui/effects/GradientView';
-import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -18,7 +17,6 @@ import {SeriesPressable} from './SeriesPressable';
 export function TopChartRanking(card: SeriesCardProps) {
   const {lines, ...styles} = useStyles(createStyles);
   const {item: series, index} = card;
-  const [tag] = series.tagTitles;
   const {border, gradient, number} = getRankColors(index);
   return (
     <SeriesPressable {...card} borderRadius={styles.frame.borderRadius} style={styles.cell}>
@@ -30,38 +28,42 @@ export function TopChartRanking(card: SeriesCardProps) {
         </View>
       </View>
       <View style={styles.texts}>
-        {/* One text, so that a short name leaves its room to the description. */}
         <CustomText
-          type={EText.Caption3Regular}
-          color={theme.textTertiary}
+          text={series.name}
+          type={EText.CaptionSemiBold}
+          color={theme.textPrimary}
           numberOfLines={lines}
-          android_hyphenationFrequency="normal"
-        >
-          <CustomText
-            text={series.name}
-            type={EText.Caption2SemiBold}
-            color={theme.textPrimary}
-            android_hyphenationFrequency="none"
-          />
-          {series.description && `\n${removeTagsFromText(series.description)}`}
-        </CustomText>
-        {tag && (
-          <GradientView colors={gradient} start={LEFT} end={RIGHT} style={styles.chip}>
-            <CustomText text={tag} type={EText.Caption5Medium} color={theme.textOnColor} numberOfLines={1} />
-          </GradientView>
-        )}
+        />
+        <View style={styles.tags}>
+          {series.tagTitles.slice(0, SHOWN_TAGS).map(tag => (
+            <View key={tag} style={styles.tag}>
+              <GradientView colors={gradient} start={LEFT} end={RIGHT} style={styles.chip}>
+                <CustomText
+                  text={tag}
+                  type={EText.Caption5Medium}
+                  color={theme.textOnColor}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  minimumFontScale={0.85}
+                />
+              </GradientView>
+            </View>
+          ))}
+        </View>
       </View>
     </SeriesPressable>
   );
 }
 
-const LEFT = {x: 0, y: 0};
+const SHOWN_TAGS = 2;
+/** The gradients' first colours are too light to read on. */
+const LEFT = {x: -1, y: 0};
 const RIGHT = {x: 1, y: 0};
 
 const HEIGHT = 106.5;
-const LINE = 14;
-/** What the tag and the gaps take of it. */
-const TAG = 27;
+const LINE = 18;
+/** What the first tag and the gap above it take of it. */
+const TAG = 24;
 
 const createStyles = () => ({
   lines: Math.floor((horizontalScale(HEIGHT) - fontSize(TAG)) / fontSize(LINE)),
@@ -77,14 +79,10 @@ const createStyles = () => ({
     poster: {width: '100%', height: '100%'},
     shade: {position: 'absolute', right: 0, bottom: 0, left: 0, height: '50%'},
     number: {position: 'absolute', bottom: -1, left: 2, height: verticalScale(38)},
-    texts: {flex: 1, alignItems: 'flex-start', gap: verticalScale(4), paddingTop: verticalScale(2)},
-    chip: {
-      maxWidth: '100%',
-      marginTop: 'auto',
-      marginBottom: verticalScale(2),
-      paddingHorizontal: 4,
-      paddingVertical: 2,
-      borderRadius: 4,
-    },
+    texts: {flex: 1, gap: verticalScale(4), height: horizontalScale(HEIGHT)},
+    // As many as fit: the next one would begin another column, which isn't seen.
+    tags: {flex: 1, flexWrap: 'wrap', rowGap: 4, overflow: 'hidden'},
+    tag: {width: '100%', alignItems: 'flex-start'},
+    chip: {maxWidth: '100%', paddingHorizontal: 4, paddingVertical: 2, borderRadius: 4},
   }),
 });

@@ -24,7 +24,7 @@ type Props = {
   tags: readonly string[];
   testID?: string;
   badgeSurface?: EBadgeSurface;
-  /** Beside the name. */
+  /** Beside the tags. */
   aside?: ReactNode;
   /** Over the poster. */
   children?: ReactNode;
@@ -72,17 +72,13 @@ export function SeriesRow({
         {children}
       </View>
       <View style={styles.texts}>
-        <View style={styles.heading}>
-          <CustomText
-            text={item.name}
-            type={title}
-            color={theme.textPrimary}
-            numberOfLines={1}
-            ellipsizeMode="tail"
-            addStyles={styles.name}
-          />
-          {aside}
-        </View>
+        <CustomText
+          text={item.name}
+          type={title}
+          color={theme.textPrimary}
+          numberOfLines={1}
+          ellipsizeMode="tail"
+        />
         {!areTagsLast && chips}
         <CustomText
           text={removeTagsFromText(item.description ?? '')}
@@ -91,7 +87,12 @@ export function SeriesRow({
           numberOfLines={3}
           ellipsizeMode="tail"
         />
-        {areTagsLast && chips}
+        {areTagsLast && (
+          <View style={styles.end}>
+            {chips}
+            {aside}
+          </View>
+        )}
       </View>
     </PressableScale>
   );
@@ -116,10 +117,10 @@ const createStyles = () => {
       overflow: 'hidden',
     },
     texts: {flex: 1, gap: verticalScale(6)},
-    heading: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(8)},
-    name: {flex: 1},
+    end: {flexDirection: 'row', alignItems: 'center', gap: horizontalScale(6)},
     // A second tag that doesn't fit beside the first isn't seen.
     tags: {
+      flexShrink: 1,
       flexDirection: 'row',
       flexWrap: 'wrap',
       columnGap: moderateScale(8),
