@@ -16,7 +16,7 @@ const readPosition = (page: Page) =>
   });
 
 async function seekTo(page: Page, fraction: number) {
-  const bar = page.getByTestId('player_seek_bar');
+  const bar = page.getByTestId('horizontal_player_progress_slider');
   const {width, height} = (await bar.boundingBox())!;
   await bar.click({position: {x: width * fraction, y: height / 2}});
 }

@@ -81,7 +81,13 @@ export function HorizontalPlayerControls({movie, controls, isShown, onActivity, 
           }}
         />
         <View style={fill}>
-          <SeekBar progress={progress} onSeek={seek} onActivity={onActivity} />
+          <SeekBar
+            testID="horizontal_player_progress_slider"
+            hidesThumb
+            progress={progress}
+            onSeek={seek}
+            onActivity={onActivity}
+          />
         </View>
         {onExitFullscreen && (
           <PressableScale

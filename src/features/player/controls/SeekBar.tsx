@@ -5,7 +5,9 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
+  withDelay,
   withSpring,
+  withTiming,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
@@ -15,7 +17,7 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {formatSeconds} from '#/ui/format/formatSeconds';
-import {springs} from '#/ui/motion/springs';
+import {evenWhenReduced, springs} from '#/ui/motion/springs';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -23,6 +25,9 @@ import {SeekSlider} from './SeekSlider';
 import {usePlayedFraction} from './usePlayedFraction';
 
 type Props = {
+  testID?: string;
+  /** The thumb shows only while it is of use. */
+  hidesThumb?: boolean;
   progress: PlaybackProgress;
   /** To a position in seconds. */
   onSeek: (position: number) => void;
@@ -34,15 +39,25 @@ type Props = {
 
 /** In points. A finger that moves less sideways may still mean the list. */
 const DRAG_STARTS_AFTER = 4;
+/** After the finger has left, where it hides. */
+const THUMB_STAYS_MS = 800;
 const PIXELS = PixelRatio.get();
 
 /** Follows the episode, and the finger that drags it. The episode jumps when the finger lifts. */
-export function SeekBar({progress, onSeek, onDrop, onActivity}: Props) {
+export function SeekBar({
+  testID = 'player_seek_bar',
+  hidesThumb = false,
+  progress,
+  onSeek,
+  onDrop,
+  onActivity,
+}: Props) {
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const played = usePlayedFraction(progress);
   const dragged = useSharedValue(0);
   const isDragged = useSharedValue(false);
+  const thumbOpacity = useSharedValue(hidesThumb ? 0 : 1);
   const width = useSharedValue(0);
   const [draggedTo, setDraggedTo] = useState<number>();
 
@@ -67,10 +82,21 @@ export function SeekBar({progress, onSeek, onDrop, onActivity}: Props) {
     'worklet';
     return Math.min(1, Math.max(0, x / width.value));
   }
+  function showThumb() {
+    'worklet';
+    thumbOpacity.value = 1;
+  }
+  function leaveThumb() {
+    'worklet';
+    if (!hidesThumb) return;
+    const hiding = withTiming(0, {duration: 0, ...evenWhenReduced});
+    thumbOpacity.value = withDelay(THUMB_STAYS_MS, hiding, evenWhenReduced.reduceMotion);
+  }
   const drag = Gesture.Pan()
     .activeOffsetX([-DRAG_STARTS_AFTER, DRAG_STARTS_AFTER])
     .onStart(({x}) => {
       isDragged.value = true;
+      showThumb();
       dragged.value = toFraction(x);
       scheduleOnRN(hapticFeedbackLight);
       scheduleOnRN(showTime, dragged.value);
@@ -82,11 +108,15 @@ export function SeekBar({progress, onSeek, onDrop, onActivity}: Props) {
     .onFinalize((_, isDone) => {
       if (!isDragged.value) return;
       isDragged.value = false;
+      leaveThumb();
       if (isDone) played.value = dragged.value;
       scheduleOnRN(drop, dragged.value, isDone);
     });
   const touch = Gesture.Tap().onEnd(({x}, isDone) => {
-    if (isDone) scheduleOnRN(drop, toFraction(x), true);
+    if (!isDone) return;
+    showThumb();
+    leaveThumb();
+    scheduleOnRN(drop, toFraction(x), true);
   });
 
   const trackStyle = useAnimatedStyle(() => ({
@@ -100,6 +130,7 @@ export function SeekBar({progress, onSeek, onDrop, onActivity}: Props) {
   });
   const playedStyle = useAnimatedStyle(() => ({transform: [{scaleX: shown.value}]}));
   const thumbStyle = useAnimatedStyle(() => ({
+    opacity: thumbOpacity.value,
     transform: [
       {translateX: shown.value * width.value},
       {scale: withSpring(isDragged.value ? 1.6 : 1, springs.press)},
@@ -112,7 +143,7 @@ export function SeekBar({progress, onSeek, onDrop, onActivity}: Props) {
   });
 
   return (
-    <SeekSlider progress={progress} onSeek={seekTo}>
+    <SeekSlider testID={testID} progress={progress} onSeek={seekTo}>
       <GestureDetector gesture={Gesture.Exclusive(drag, touch)} touchAction="pan-y">
         <View
           style={styles.touchArea}

@@ -5,12 +5,17 @@ import {type PlaybackProgress} from '#/features/playback/controls/PlaybackProgre
 import {FocusableView} from '#/ui/focus/FocusableView';
 import {formatSeconds} from '#/ui/format/formatSeconds';
 
-type Props = {progress: PlaybackProgress; onSeek: (position: number) => void; children: ReactNode};
+type Props = {
+  testID: string;
+  progress: PlaybackProgress;
+  onSeek: (position: number) => void;
+  children: ReactNode;
+};
 
 const KEY_STEP = 5;
 
 /** The seek bar for keyboards and screen readers. */
-export function SeekSlider({progress, onSeek, children}: Props) {
+export function SeekSlider({testID, progress, onSeek, children}: Props) {
   const {t} = useTranslation();
   // Whole seconds: it renders no more often than its value is read out.
   const position = useSyncExternalStore(progress.subscribe, () => Math.floor(progress.get().position));
@@ -18,7 +23,7 @@ export function SeekSlider({progress, onSeek, children}: Props) {
   const step = (seconds: number) => onSeek(Math.min(duration, Math.max(0, position + seconds)));
   return (
     <FocusableView
-      testID="player_seek_bar"
+      testID={testID}
       role="slider"
       aria-label={t('playedTime')}
       aria-valuemin={0}
