@@ -5,8 +5,8 @@ import {Navigation, navigationRef} from '#/navigation/Navigation';
 import {Home, Series, Tabs} from '#/navigation/Navigators';
 import {selectorAvailableHomeTopTabs} from '#/state/app/appSelectors';
 import {clearPendingPlayerRedirect, clearPendingScreenRedirect, setCurrentTab} from '#/state/app/appSlice';
-import {setAsideForLink} from '#/state/app/layers';
 
+import {comeToFront} from './comeToFront';
 import {DEEP_LINK_SCREENS, type DeepLinkScreenTarget} from './deepLinkScreens';
 import {markDeferredNavConsumed} from './deferredNavLedger';
 
@@ -16,7 +16,7 @@ export const openPlayerRedirect =
   ({videoId, place, type, order, deferred}: PendingPlayerRedirect) =>
   (dispatch: AppDispatch) => {
     dispatch(clearPendingPlayerRedirect());
-    dispatch(setAsideForLink());
+    dispatch(comeToFront());
     markDeferredNavConsumed(videoId, deferred ? 'deferred' : 'live');
     Navigation.navigate({
       routeName: Series.ROOT,
@@ -43,7 +43,7 @@ export const openScreenRedirect =
     const isShown = Navigation.getCurrentRouteName() === screen;
     if (!target || !exists(target, getState()) || (isShown && target.type !== 'homeTopTab')) return;
 
-    dispatch(setAsideForLink());
+    dispatch(comeToFront());
     AnalyticsModule.getInstance().logEvent('section_shown', {place: PLACE, id: screen});
     if (target.type === 'modal') {
       const params = {place: PLACE, ...(tvCode && {code: tvCode})};
