@@ -64,3 +64,19 @@ test('another home document leaves the cards in place until its own are there', 
   await page.evaluate(() => localServices.documents.failReads(null));
   expect(await eventsOf(page, 'home_screen_loaded')).toHaveLength(loads + 1);
 });
+
+test('a window that grows leaves the viewer at the row that he had come to', async ({page}) => {
+  await openHome(page);
+  const row = page.getByTestId('section_13_book_1');
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(row).toBeInViewport({timeout: 100});
+  }).toPass({intervals: [50]});
+  await row.evaluate(element => element.scrollIntoView({block: 'start'}));
+  // It comes to rest.
+  await page.waitForTimeout(500);
+  await page.setViewportSize({width: 1180, height: 820});
+  await page.waitForTimeout(500);
+  expect((await row.boundingBox())?.y).toBeLessThan(300);
+});
