@@ -6,7 +6,7 @@ import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {clock} from '#/platform/clock/clock';
 import {playerClosed} from '#/state/playback/playerActions';
-import {isViewerGone} from '#/state/profile/accountActions';
+import {belongingsArrived, isViewerGone} from '#/state/profile/accountActions';
 
 import {
   actionLikedSeriesRequest,
@@ -183,6 +183,9 @@ export const {
       .addCase(playerClosed, state => {
         state.isSaveTooltipVisible = false;
         state.saveTooltipWithOverlay = false;
+      })
+      .addCase(belongingsArrived, state => {
+        state.totalCount = null;
       })
       .addCase(getSavedSeriesIdsRequest.pending, state => {
         state.savedSeriesFetching = true;

@@ -2,7 +2,7 @@ import {createSlice, isAnyOf} from '@reduxjs/toolkit';
 
 import {type ValueCursor} from '#/core/records/ValueCursor';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
-import {isViewerGone} from '#/state/profile/accountActions';
+import {belongingsArrived, isViewerGone} from '#/state/profile/accountActions';
 
 import {
   actionWatchHistoryRequest,
@@ -78,6 +78,9 @@ export const {name: watchedName, reducer: watchedReducer} = createSlice({
   reducers: {},
   extraReducers: builder =>
     builder
+      .addCase(belongingsArrived, state => {
+        state.totalCount = null;
+      })
       .addCase(getWatchHistoryRequest.pending, state => {
         state.watchHistoryFetching = true;
         state.writtenIds = [];

@@ -8,7 +8,7 @@ import {postJson} from '#/platform/http/postJson';
 import {authService} from '#/platform/services';
 import {setPendingAnonymousReset, setRemoveUserInProgress} from '#/state/identity/authSlice';
 
-import {clearRestoreKeys} from '../restore/clearRestoreKeys';
+import {forgetMovesOf} from '../moves/moveBelongings';
 import {resetToFreshAnonymousAccount} from './resetToFreshAnonymousAccount';
 
 /** Deletes the account on the server, then starts over with a fresh one. */
@@ -22,7 +22,7 @@ export const removeUser = createRequest(
       dispatch(setPendingAnonymousReset(true));
       // The client would go on as the deleted account: an anonymous one would even be taken for the fresh one.
       await authService.signOut();
-      await clearRestoreKeys({uid});
+      if (uid) await forgetMovesOf(uid);
     } catch (error) {
       dispatch(setRemoveUserInProgress(false));
       throw error;

@@ -33,6 +33,7 @@ export async function clearRestoreKeys({force = false, uid}: {force?: boolean; u
   restoreEntries.pending.remove();
   restoreEntries.confirmed.remove();
   restoreEntries.restoredUid.remove();
+  restoreEntries.unanswered.remove();
   await within(
     LONGEST_WAIT_MS,
     queueSlotWork(() => runClear(uids)),

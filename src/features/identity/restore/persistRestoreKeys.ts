@@ -18,7 +18,7 @@ export type PersistResult = {stored: boolean | null; registered: boolean};
 export const persistRestoreKeys = () => queueSlotWork(runPersist);
 
 const currentUid = () => authService.currentUser()?.uid;
-const createSecret = () => (uuid() + uuid()).replaceAll('-', '');
+export const createSecret = () => (uuid() + uuid()).replaceAll('-', '');
 
 async function getFreshToken() {
   try {

@@ -19,6 +19,8 @@ export const restoreEntries = {
   dead: entry('androidRestoreDeadV1'),
   /** The account that was restored here. */
   restoredUid: entry('androidRestoredUidV1'),
+  /** Nobody has said yet whether the account from before the reinstall comes back. The text "true". */
+  unanswered: entry('androidRestoreUnansweredV1'),
 };
 
 const unfinishedClears = entry('androidRestoreUnfinishedClearsV1');

@@ -81,7 +81,8 @@ const firstFinal = (requests: readonly Promise<Answer>[]) =>
     }
   });
 
-async function requestSession(payload: RestorePayload, deadline: number): Promise<Answer> {
+/** `deadline` in the clock's monotonic time. */
+export async function requestSession(payload: RestorePayload, deadline: number): Promise<Answer> {
   try {
     const timeoutMs = Math.max(1, deadline - clock.monotonicNow());
     const response = await postJson(AppConstants.RESTORE_USER_SESSION_ENDPOINT, payload, {timeoutMs});

@@ -9,6 +9,7 @@ import {setIsEmailConfirmationModalShown} from '#/state/profile/userSlice';
 import {Button} from '#/ui/controls/Button';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
+import {areBelongingsMissing} from '../moves/moveBelongings';
 import {PictureSheet} from './PictureSheet';
 
 const TEXTS = {
@@ -24,11 +25,13 @@ export function NewSignInSuccessModal({ref}: {ref: Ref<SignInSuccessHandle>}) {
   const dispatch = useAppDispatch();
   const sheet = useRef<ModalHandle>(null);
   const [type, setType] = useState<SignInType>('signIn');
+  const [isMoving, setIsMoving] = useState(false);
   const {title, text} = TEXTS[type];
 
   useImperativeHandle(ref, () => ({
     present(wanted) {
       setType(wanted);
+      setIsMoving(areBelongingsMissing());
       dispatch(setIsEmailConfirmationModalShown(false));
       dispatch(setSignInSuccessModalVisible(true));
       sheet.current?.present();
@@ -44,7 +47,7 @@ export function NewSignInSuccessModal({ref}: {ref: Ref<SignInSuccessHandle>}) {
       ref={sheet}
       picture={SignedInPicture}
       title={t(title)}
-      text={t(text)}
+      text={t(isMoving ? 'loginSuccessfulSoonDesc' : text)}
       testID="sign_in_success"
       onDismiss={handOver}
     >

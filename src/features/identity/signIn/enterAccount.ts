@@ -1,15 +1,19 @@
-import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
-import {dispatch} from '#/core/store/appStore';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {dispatch, getState} from '#/core/store/appStore';
 import {type AuthUser, type ProviderProfile} from '#/platform/auth/AuthService';
+import {within} from '#/platform/clock/within';
 import {authService} from '#/platform/services';
+import {selectorLoggedIn} from '#/state/identity/authSelectors';
 import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 import {setHasSeenUpdatedPoliciesModalV2, setUser} from '#/state/profile/userSlice';
 
+import {leaveGuest} from '../moves/leaveGuest';
+import {moveBelongings} from '../moves/moveBelongings';
 import {clearRestoreKeys} from '../restore/clearRestoreKeys';
-import {ensureRestoreKeys} from '../restore/ensureRestoreKeys';
-import {transferUserData, transferUserDataLater, type TransferSource} from './transferUserData';
 
 export type Entry = {kind: 'kept' | 'same' | 'switched'; user: AuthUser; profile: ProviderProfile};
+
+const LONGEST_WAIT_MS = 15 * ONE_SECOND_IN_MS;
 
 /**
  * Signs in to an account that exists, or is made by it. It fails only as long as the account before is still signed
@@ -19,29 +23,21 @@ export async function enterAccount(
   signIn: () => Promise<{user: AuthUser; profile?: ProviderProfile}>,
 ): Promise<Entry> {
   const left = authService.currentUser();
-  const token = left?.isAnonymous ? await getIdTokenWithTimeout() : undefined;
-  const {user, profile = {}} = await signIn();
+  // Others can be signed in to again, and keep what they have.
+  const isGuest = left !== null && !selectorLoggedIn(getState());
+  const {user, profile = {}} = await (isGuest ? leaveGuest(left.uid, signIn) : signIn());
   if (left?.uid === user.uid) return {kind: 'same', user, profile};
 
-  if (left) await leaveAccount(left.uid, token);
-  const {uid: userId, email, displayName} = user;
+  if (left && !isGuest) void clearRestoreKeys({uid: left.uid});
+  await within(LONGEST_WAIT_MS, moveBelongings());
+  showAccount(user);
+  return {kind: 'switched', user, profile};
+}
+
+/** The store follows the sign-in service. */
+export function showAccount({uid: userId, email, displayName}: AuthUser) {
   dispatch(setUser({userId, email, displayName}));
   dispatch(clearAttributionAiSeries());
   // The account before has agreed to the terms, not this one.
   dispatch(setHasSeenUpdatedPoliciesModalV2(false));
-  return {kind: 'switched', user, profile};
-}
-
-/** Without a token there is nothing to move: the account can be signed in to again. */
-async function leaveAccount(uid: string, token: string | undefined) {
-  if (token === undefined) return void clearRestoreKeys({uid});
-  const source: TransferSource = {uid, token};
-  if (await transferUserData(source)) releaseRestoreSlot(uid);
-  else void transferUserDataLater(source, () => releaseRestoreSlot(uid));
-}
-
-/** What an anonymous account held has moved: a reinstall is to bring back the account that has it now. */
-function releaseRestoreSlot(leftUid: string) {
-  if (authService.currentUser()?.providerIds.length) void clearRestoreKeys({uid: leftUid});
-  else void ensureRestoreKeys('after_switch', leftUid);
 }

@@ -15,8 +15,11 @@ import {selectorUser} from '#/state/profile/userSelectors';
 
 import {clearSessionState} from '../account/clearSessionState';
 import {resetToFreshAnonymousAccount} from '../account/resetToFreshAnonymousAccount';
-import {createUser, getUser} from '../account/userDocument';
-import {returnToAccountBefore} from '../signIn/returnToAccountBefore';
+import {createUser, getUser, updateUser} from '../account/userDocument';
+import {finishLeaving} from '../moves/leaveGuest';
+import {moveBelongings} from '../moves/moveBelongings';
+import {restoreEntries} from '../restore/restoreEntries';
+import {showAccount} from '../signIn/enterAccount';
 import {signInViewer} from './signInViewer';
 
 const FIRST_RETRY_DELAY_MS = 2 * ONE_SECOND_IN_MS;
@@ -89,6 +92,7 @@ async function takeStep(): Promise<boolean> {
   }
 
   const account = authService.currentUser();
+  if (isFirst && account) finishLeaving(account.uid);
   const userId = selectorUser(state)?.userId;
   if (!userId && !account) return signInViewer();
   if (!userId && account) {
@@ -98,21 +102,34 @@ async function takeStep(): Promise<boolean> {
   }
   // While the app runs, a sign-in changes the account before the store; one that is simply gone was revoked.
   if ((isFirst || !account) && userId !== account?.uid) {
-    const isInterrupted = account !== null && userId !== undefined;
-    if (!isInterrupted || !(await returnToAccountBefore(userId))) leaveLostSession(account);
+    if (account && isOwned(account)) {
+      showAccount(account);
+      dispatch(setLoggedIn(true));
+    } else {
+      // Nothing could be done in the name of a viewer who isn't signed in any more.
+      dispatch(clearSessionState());
+    }
     return true;
   }
-  if (userId && userId === account?.uid && !current.isLoaded) {
-    await succeed(dispatch(getUser({userId})));
+  if (account && userId === account.uid && !current.isLoaded) {
+    await load(account);
     current.isLoaded = authService.currentUser()?.uid === userId;
+    void moveBelongings();
   }
   return false;
 }
 
-/** The store remembers a viewer who isn't signed in any more: nothing could be done in their name. */
-function leaveLostSession(account: AuthUser | null) {
-  dispatch(clearSessionState());
-  dispatch(setLoggedIn(account !== null && account.providerIds.length > 0));
+/** Somebody can sign in to it again. One of the web site may have no provider; a guest who was restored has none. */
+const isOwned = ({uid, isAnonymous, providerIds}: AuthUser) =>
+  providerIds.length > 0 || (!isAnonymous && uid !== restoreEntries.restoredUid.read());
+
+/** Also makes up for a sign-in that the app's end has cut off. */
+async function load({uid: userId, email, providerIds}: AuthUser) {
+  const hasProvider = providerIds.length > 0;
+  if (hasProvider) dispatch(setLoggedIn(true));
+  const end = await succeed(dispatch(getUser({userId})));
+  if (hasProvider && email && getUser.fulfilled.match(end) && end.payload && !end.payload.email)
+    void dispatch(updateUser({userId, email}));
 }
 
 /** What fails because somebody else was signed in meanwhile is no failure: the next step is for them. */
@@ -121,4 +138,5 @@ async function succeed(request: Promise<{type: string; payload?: unknown} | unde
   const end = await request;
   if (end?.type.endsWith('/rejected') && authService.currentUser()?.uid === uid)
     throw new Error(String(end.payload));
+  return end;
 }

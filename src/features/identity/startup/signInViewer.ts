@@ -1,23 +1,17 @@
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {askForRemoteConfig} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {isAndroidReinstallRestoreEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {ErrorIds} from '#/core/constants/ErrorIds';
 import {isDeviceOnline} from '#/core/network/isDeviceOnline';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
-import {dispatch, getState} from '#/core/store/appStore';
-import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {getState} from '#/core/store/appStore';
 import {authService} from '#/platform/services';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
-import {setLoggedIn} from '#/state/identity/authSlice';
-import {setOnboardingFinished} from '#/state/profile/userSlice';
 import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
 
-import {getUser} from '../account/userDocument';
 import {ensureRestoreKeys} from '../restore/ensureRestoreKeys';
+import {restoreEntries} from '../restore/restoreEntries';
 import {isRestoreSlotProvablyEmpty} from '../restore/restoreSlot';
-import {type RestoreOutcome, tryRestoreAndroidSession} from '../restore/tryRestoreAndroidSession';
-import {getLoginMethod} from './getLoginMethod';
+import {askForEarlierAccount} from './askForEarlierAccount';
 
 /** How often an online device asks for the configuration before it does without: a fresh account is for good. */
 const CONFIG_REQUESTS = 3;
@@ -43,6 +37,7 @@ export async function signInViewer() {
     if (!isConfigured) return false;
     // A start that had to go on without it calls it ready, too.
     await requireAnotherRequest();
+    restoreEntries.unanswered.save('true');
   }
   if (!mayRestore || !isConfigured || !isAndroidReinstallRestoreEnabled()) {
     await authService.signInAnonymously();
@@ -50,30 +45,9 @@ export async function signInViewer() {
     return true;
   }
 
-  const outcome = await tryRestoreAndroidSession();
-  if (outcome.status === 'restored' && (await enterRestoredAccount(outcome))) return true;
+  const answer = await askForEarlierAccount();
+  if (answer === 'restored') return true;
   await authService.signInAnonymously();
-  if (outcome.status === 'miss') void ensureRestoreKeys('fresh_anon');
+  if (answer === 'miss') void ensureRestoreKeys('fresh_anon');
   return true;
-}
-
-async function enterRestoredAccount({uid, customToken}: RestoreOutcome & {status: 'restored'}) {
-  try {
-    const account = await authService.signInWithCustomToken(customToken);
-    // Its first event comes before the store knows of it.
-    AnalyticsModule.getInstance().setUserId(uid);
-    const hasProviders = account.providerIds.length > 0;
-    // It replaces the secret that has just been used.
-    void ensureRestoreKeys('after_restore');
-    if (hasProviders) {
-      dispatch(setLoggedIn(true));
-      dispatch(setOnboardingFinished(true));
-    }
-    const loginMethod = hasProviders ? getLoginMethod(account) : 'anonymous';
-    await dispatch(getUser({userId: uid, trackQuestionAnswered: true, loginMethod}));
-    return true;
-  } catch (error) {
-    crashReporter.recordError(error, ErrorIds.androidSessionRestoreFailed);
-    return false;
-  }
 }

@@ -1,10 +1,13 @@
 import {useEffect} from 'react';
 
+import {isAndroidReinstallRestoreEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
 import {authService} from '#/platform/services';
 import {selectorIsRemoteConfigInit, selectorIsReqComplete} from '#/state/app/appSelectors';
 import {
+  selectorLoggedIn,
   selectorLoginInProgress,
   selectorPendingAnonymousReset,
   selectorRemoveUserInProgress,
@@ -14,15 +17,22 @@ import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
 
 import {resumeUnfinishedClear} from '../restore/clearRestoreKeys';
 import {ensureRestoreKeys} from '../restore/ensureRestoreKeys';
+import {restoreEntries} from '../restore/restoreEntries';
+import {askForEarlierAccount} from './askForEarlierAccount';
 
 // Once a process, however often the component tree starts.
 let isDone = false;
 
-function backfill() {
+async function backfill() {
   isDone = true;
   // Accounts with a provider can sign in again: they keep no restore slot.
-  if (authService.currentUser()?.providerIds.length) void resumeUnfinishedClear();
-  else void ensureRestoreKeys('backfill');
+  if (authService.currentUser()?.providerIds.length) return resumeUnfinishedClear();
+  const isOpen =
+    restoreEntries.unanswered.read() !== undefined &&
+    isAndroidReinstallRestoreEnabled() &&
+    !selectorLoggedIn(getState());
+  const answer = isOpen && (await askForEarlierAccount());
+  return ensureRestoreKeys(answer === 'miss' ? 'fresh_anon' : 'backfill');
 }
 
 /** Once the app has started, the restore slot is brought in step with the account. */
@@ -38,5 +48,5 @@ export function useRestoreKeyBackfill(accountId: string | null | undefined) {
       Boolean(accountId) &&
       selectorUser(state)?.userId === accountId,
   );
-  useEffect(() => (isDue && !isDone ? clock.after(0, backfill) : undefined), [isDue]);
+  useEffect(() => (isDue && !isDone ? clock.after(0, () => void backfill()) : undefined), [isDue]);
 }
