@@ -15,6 +15,7 @@ import {toDownloadStatus} from '#/state/downloads/downloadStatuses';
 import {describeDownload} from './describeDownload';
 import {measureDownloadSpeed} from './downloadSpeed';
 import {showDownloadError} from './showDownloadError';
+import {completeSubtitles} from './subtitleFiles';
 
 /** Nothing for an episode that was deleted meanwhile. */
 function findEpisode(task: DownloadTask) {
@@ -56,6 +57,7 @@ export const downloadListener: DownloadListener = {
     }
     const downloadedBytes = task.countOfBytesReceived;
     dispatch(syncEpisodeFromSdk({...episode, status: 'completed', progress: 1, downloadedBytes}));
+    void completeSubtitles(episode);
     if (isComplete(seriesId))
       AnalyticsModule.getInstance().logEvent('download_finish', describeDownload(getState(), seriesId));
   },

@@ -5,6 +5,7 @@ import {DownloadError, DownloadErrorCode} from '#/platform/downloads/DownloadFil
 import {storedVideos} from '#/platform/downloads/storedVideos';
 import {videoDownloads} from '#/platform/downloads/videoDownloads';
 import {files} from '#/platform/files/files';
+import {networkControls} from '#/platform/network/network';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {removeEpisodeDownload} from '#/state/downloads/downloadSlice';
 
@@ -103,6 +104,26 @@ test('of presses that follow each other the last one counts', async () => {
   await resumeSeriesDownload('s');
   await settle();
   expect(statuses()).toEqual(['e1 downloading', 'e2 queued', 'e3 queued', 'e5 queued']);
+});
+
+test('a download that begins without a network gets its subtitles later', async () => {
+  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('WEBVTT'));
+  const written = new Promise<void>(resolve => {
+    jest.spyOn(files, 'write').mockImplementation(async () => resolve());
+  });
+  networkControls.setOnline(false);
+  const {store} = await begin();
+  startDownload('s', [{...episode(6), subs: {en: 'https://films/6.vtt'}}], meta);
+  await settle();
+  expect(request).not.toHaveBeenCalled();
+  networkControls.setOnline(true);
+  await written;
+  await settle();
+  expect(store.getState().Download.series.s?.e6).toMatchObject({
+    subtitleLang: 'en',
+    subtitlePath: expect.stringContaining('e6.vtt'),
+  });
+  networkControls.reset();
 });
 
 test('after a start records and files agree, whichever of them was lost', async () => {

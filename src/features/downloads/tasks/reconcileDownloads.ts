@@ -7,6 +7,7 @@ import {syncEpisodeFromSdk} from '#/state/downloads/downloadSlice';
 import {toDownloadStatus} from '#/state/downloads/downloadStatuses';
 
 import {deleteDownloads} from './deleteDownloads';
+import {completeSubtitles} from './subtitleFiles';
 
 const listRecords = () =>
   Object.values(selectorDownloadSeries(getState())).flatMap(
@@ -40,6 +41,7 @@ export async function reconcileDownloads() {
     if (task) syncRecord(record, task);
     else await deleteDownloads(record.seriesId, [record.id]);
   }
+  for (const record of listRecords()) void completeSubtitles(record);
   const held = new Map(listRecords().map(record => [record.id, record]));
   for (const task of tasks) {
     const record = held.get(task.getVideoId());

@@ -1,12 +1,10 @@
 import {Image} from 'expo-image';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
-import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type DownloadSeriesMeta} from '#/core/records/DownloadEpisode';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {dispatch, getState} from '#/core/store/appStore';
 import {resolveDownloadSource} from '#/features/playback/source/resolveDownloadSource';
-import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {
   selectorDownloadEpisodesBySeriesId,
@@ -21,7 +19,7 @@ import {describeDownload} from './describeDownload';
 import {createAndStartTask, resumeSeriesDownload, retryFailedById} from './downloadTasks';
 import {isSafeName} from './isSafeName';
 import {showDownloadError} from './showDownloadError';
-import {downloadAndSaveSubtitle} from './subtitleFiles';
+import {completeSubtitles, findSubtitleSource} from './subtitleFiles';
 
 function toDownload(seriesId: string, episode: EpisodeRecord) {
   const state = getState();
@@ -43,6 +41,7 @@ function toDownload(seriesId: string, episode: EpisodeRecord) {
     progress: 0,
     downloadedBytes: 0,
     totalBytes: 0,
+    subtitleSource: findSubtitleSource(episode),
     subtitleLang: null,
     subtitlePath: null,
   } as const;
@@ -77,12 +76,7 @@ export function startDownload(
     void resumeSeriesDownload(seriesId);
   for (const download of downloads) void createAndStartTask(download);
   for (const {chapterId} of failed) void retryFailedById(seriesId, chapterId);
-  const started = new Set(downloads.map(({id}) => id));
-  for (const episode of wanted)
-    if (started.has(episode.chapterId))
-      downloadAndSaveSubtitle(seriesId, episode).catch(error =>
-        crashReporter.recordError(error, ErrorIds.downloadSubtitleFailed),
-      );
+  for (const download of downloads) void completeSubtitles(download);
   // An empty address among them would end the loading of all.
   const pictures = [meta.coverUrl, ...episodes.map(({bytePosterUrl}) => bytePosterUrl)].flatMap(
     url => url || [],

@@ -1,4 +1,6 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {waitForNetwork} from '#/core/network/waitForNetwork';
+import {type DownloadEpisode, type SubtitleSource} from '#/core/records/DownloadEpisode';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {dispatch, getState} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
@@ -17,9 +19,12 @@ const BYTE_ORDER_MARK = /^\uFEFF/;
 export const getSubtitleFolder = (seriesId: string) => `${files.documentsPath}/subtitles/${seriesId}`;
 
 /** Of one language; nothing when the viewer wants none or there is no fitting one. */
-export function resolveSubtitleLang(subs: EpisodeRecord['subs'], setting: string, appLanguage: string) {
+export function findSubtitleSource({subs}: EpisodeRecord): SubtitleSource | undefined {
+  const setting = selectorSubtitlesLang(getState());
   if (setting === 'off') return undefined;
-  return [setting, appLanguage, 'en'].find(language => subs?.[language]);
+  const language = [setting, selectorLanguage(getState()), 'en'].find(candidate => subs?.[candidate]);
+  const address = language && subs?.[language];
+  return address ? {language, address} : undefined;
 }
 
 /** Gives the path of the saved file. The download is worth having without it. */
@@ -44,15 +49,26 @@ export async function downloadSubtitleFile(
   }
 }
 
-export async function downloadAndSaveSubtitle(seriesId: string, {chapterId: id, subs}: EpisodeRecord) {
-  const state = getState();
-  const language = resolveSubtitleLang(subs, selectorSubtitlesLang(state), selectorLanguage(state));
-  const address = language && subs?.[language];
-  if (!address) return;
-  const path = await downloadSubtitleFile(address, seriesId, id);
-  if (!path) return;
-  // The viewer may have deleted the episode meanwhile.
-  if (selectorDownloadEpisodesBySeriesId(getState(), seriesId)[id])
-    dispatch(updateEpisodeSubtitle({seriesId, id, subtitleLang: language, subtitlePath: path}));
-  else await files.delete(path);
+const underWay = new Set<string>();
+
+/** An episode whose subtitles are still missing gets them, as soon as there is a network. */
+export async function completeSubtitles({seriesId, id}: Pick<DownloadEpisode, 'seriesId' | 'id'>) {
+  const findEpisode = () => selectorDownloadEpisodesBySeriesId(getState(), seriesId)[id];
+  const isMissing = () => Boolean(findEpisode()?.subtitleSource) && !findEpisode()?.subtitlePath;
+  if (underWay.has(id) || !isMissing()) return;
+  underWay.add(id);
+  try {
+    await new Promise<void>(waitForNetwork);
+    const source = findEpisode()?.subtitleSource;
+    const path = source && (await downloadSubtitleFile(source.address, seriesId, id));
+    if (!path) return;
+    // The viewer may have deleted the episode meanwhile.
+    if (findEpisode())
+      dispatch(updateEpisodeSubtitle({seriesId, id, subtitleLang: source.language, subtitlePath: path}));
+    else await files.delete(path);
+  } catch (error) {
+    crashReporter.recordError(error, ErrorIds.downloadSubtitleFailed);
+  } finally {
+    underWay.delete(id);
+  }
 }
