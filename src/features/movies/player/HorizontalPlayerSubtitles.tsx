@@ -22,7 +22,7 @@ export function HorizontalPlayerSubtitles({text, isLandscape, raised}: Props) {
   const styles = useStyles(createStyles, isLandscape, raised, useSafeAreaInsets().bottom);
   if (!text) return null;
   return (
-    <SubtitleLine bottom={styles.line.bottom} side={styles.line.paddingHorizontal}>
+    <SubtitleLine bottom={styles.line.bottom} isRaised={raised} side={styles.line.paddingHorizontal}>
       <CustomText
         text={text}
         type={EText.Title3Medium}

@@ -57,7 +57,11 @@ export function BytePlayerSubtitles({
     <>
       <View accessible aria-label={label} testID={label} style={styles.marker} />
       {language !== null && (
-        <SubtitleLine bottom={bottom} side={Math.max(side + styles.gap.minWidth, styles.gap.width)}>
+        <SubtitleLine
+          bottom={bottom}
+          isRaised={showControls}
+          side={Math.max(side + styles.gap.minWidth, styles.gap.width)}
+        >
           <CustomText
             text={subtitle}
             font={EFont.AlbertSansMedium}

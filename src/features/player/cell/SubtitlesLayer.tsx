@@ -20,7 +20,8 @@ export function SubtitlesLayer({cell: {video}, controls, footerHeight, isPlain =
       subtitle={controls.showPoster || isCovered ? '' : controls.subtitle}
       showControls={controls.showControls}
       footerHeight={footerHeight}
-      side={controls.showControls && !isPlain ? besideActions : side}
+      // As wide as beside the actions: a line that breaks anew is read anew.
+      side={isPlain ? side : besideActions}
     />
   );
 }
