@@ -36,7 +36,10 @@ function requireHostedServices(settings: Settings) {
     [missing(FUNCTIONS), 'the addresses of the functions, see "On hosted services" in README.md'],
     [isFor('web') && missing(BROWSER_PROJECT), "in the project's console, under the settings of its web app"],
     [
-      isFor('android') && !existsSync(join(__dirname, 'google-services.json')) && 'google-services.json',
+      isFor('android') &&
+        !process.argv.includes('export') &&
+        !existsSync(join(__dirname, 'google-services.json')) &&
+        'google-services.json',
       "in the project's console, under the settings of its Android app",
     ],
   ].filter(([what]) => what);

@@ -68,3 +68,21 @@ test('the widget shows a series, also while the app is closed', async () => {
   await closed.until(() => phone.widget);
   assert.equal(phone.widget, widget);
 });
+
+test('with the hosted services a new viewer gets an id, sees Home, and keeps both', async () => {
+  const phone = createPhone({isHosted: true});
+  const app = startApp(phone);
+  app.open();
+  await app.press('ob_skip');
+  await app.sees('section_2_book_1');
+  const viewers = () => [...phone.documents.keys()].filter(path => /^users\/[^/]+$/.test(path));
+  assert.deepEqual(viewers(), [`users/${phone.user.uid}`]);
+  await sleep(1_500);
+  app.close();
+
+  const next = startApp(phone);
+  next.open();
+  await next.sees('section_2_book_1');
+  assert.equal(viewers().length, 1);
+  next.close();
+});

@@ -1,9 +1,10 @@
-import {execFileSync} from 'node:child_process';
+import {execFile} from 'node:child_process';
 import {createRequire} from 'node:module';
 import {devNull} from 'node:os';
 import {test} from 'node:test';
+import {promisify} from 'node:util';
 
-import {bundle} from './bundle.mjs';
+import {bundle, hostedBundle} from './bundle.mjs';
 
 const compilers = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
 
@@ -11,5 +12,6 @@ test('Hermes takes the code', () => {
   const compiler = createRequire(import.meta.url).resolve(
     `hermes-compiler/hermesc/${compilers[process.platform]}`,
   );
-  execFileSync(compiler, ['-emit-binary', '-O', '-w', '-out', devNull, bundle]);
+  const compile = file => promisify(execFile)(compiler, ['-emit-binary', '-O', '-w', '-out', devNull, file]);
+  return Promise.all([bundle, hostedBundle].map(compile));
 });

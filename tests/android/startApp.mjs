@@ -3,14 +3,20 @@ import {readFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {compileFunction, createContext, Script} from 'node:vm';
 
-import {bundle} from './bundle.mjs';
+import {bundle, hostedBundle} from './bundle.mjs';
 import {createViewer} from './viewer.mjs';
 
 const require = createRequire(import.meta.url);
-const script = new Script(readFileSync(bundle, 'utf8'), {filename: 'bundle.js'});
+const read = file => new Script(readFileSync(file, 'utf8'), {filename: 'bundle.js'});
+const scripts = {};
 
 /** What outlives the app's process. */
-export const createPhone = () => ({stores: {}, errors: [], widget: undefined});
+export const createPhone = ({isHosted = false} = {}) => ({
+  isHosted,
+  stores: {},
+  errors: [],
+  widget: undefined,
+});
 
 /** Runs the app's code, as Android does when it starts the process. Nothing is drawn before `open`. */
 export function startApp(phone) {
@@ -52,10 +58,13 @@ export function startApp(phone) {
     }
     return loaded[name].exports;
   }
+  load.resolve = require.resolve;
   ['./engine', './nativeModules', './expoModules', './keyValueStores', './animations'].forEach(load);
   const screen = load('./screen');
 
-  script.runInContext(context);
+  phone.tell = (name, body) => callable.RCTDeviceEventEmitter().emit(name, body);
+  const file = phone.isHosted ? hostedBundle : bundle;
+  (scripts[file] ??= read(file)).runInContext(context);
   assert.deepEqual(phone.errors, []);
 
   let rootTag = 1;

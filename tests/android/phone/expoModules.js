@@ -25,7 +25,16 @@ class VideoPlayer extends SharedObject {
   async replaceAsync() {}
 }
 
+/** There is no network. */
+class NativeRequest extends SharedObject {
+  async start() {
+    throw new Error('Unable to resolve host');
+  }
+  cancel() {}
+}
+
 const own = {
+  ExpoFetchModule: {NativeRequest, NativeResponse: SharedObject},
   ExpoLocalization: {
     getLocales: () => [{languageTag: 'en-US', languageCode: 'en', regionCode: 'US'}],
     getCalendars: () => [{timeZone: 'Europe/Berlin'}],

@@ -26,6 +26,12 @@ const methods = {
   NativeMicrotasksCxx: {queueMicrotask},
   NativePerformanceCxx: {now: () => Date.now()},
   NativeReactNativeFeatureFlagsCxx: anyModule({}, () => false),
+  RNAppsFlyer: {
+    async initSdkWithPromise({devKey}) {
+      if (!devKey) throw new Error('No devKey found');
+    },
+    getAppsFlyerUID: tell => tell(null, 'installation'),
+  },
   RNCNetInfo: {
     getCurrentState: async () => ({type: 'wifi', isConnected: true, isInternetReachable: true, details: {}}),
   },
@@ -37,6 +43,7 @@ const missing = /^(Expo.*|EX.*|BuildConfigModule|ExternalRouteModule|RotationDra
 const modules = {};
 function getModule(name) {
   if (missing.test(name)) return null;
+  if (name.startsWith('NativeRNFB')) return (modules[name] ??= require('./firebase')(name));
   const own = {getConstants: () => constants[name] ?? {}, ...methods[name]};
   return (modules[name] ??= anyModule(own, async () => undefined));
 }

@@ -93,15 +93,17 @@ function start() {
     if (typeof found.data === 'string' || !isOwn(found.data.link)) void tellDeepLink(found);
   });
   links.subscribe(followLink);
+  const devKey = setting('APPSFLYER_DEV_KEY');
   appsFlyer
     .initSdk({
-      devKey: setting('APPSFLYER_DEV_KEY'),
+      devKey,
       isDebug: false,
       onInstallConversionDataListener: true,
       onDeepLinkListener: true,
     })
     .catch((error: unknown) => {
-      report(error);
+      // A build without a key has no such service: the client refuses to start.
+      if (devKey) report(error);
       return failInstall(String(error));
     });
 }
