@@ -1,5 +1,5 @@
 import {type ComponentType} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {type IconProps} from '#/assets/icons/createIcon';
 import {EText} from '#/core/constants/enumerations/EText';
@@ -9,6 +9,7 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {iconShadow} from '../controls/iconShadow';
 import {textShadow} from '../controls/textShadow';
 
 type Props = {
@@ -43,7 +44,9 @@ export function ActionButton({
       style={styles.button}
       onPress={onPress}
     >
-      <Icon {...styles.icon} color={theme.iconPlayerPrimary} />
+      <View style={iconShadow}>
+        <Icon {...styles.icon} color={theme.iconPlayerPrimary} />
+      </View>
       <CustomText
         text={label}
         type={labelType}

@@ -16,6 +16,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {openEpisodesSheet} from '../sheets/openEpisodesSheet';
+import {iconShadow} from './iconShadow';
 import {textShadow} from './textShadow';
 
 type Props = {video: EpisodeRecord; series: SeriesRecord; isPlain?: boolean};
@@ -74,7 +75,9 @@ export function EpisodeTitles({video, series, isPlain = false}: Props) {
           numberOfLines={1}
           addStyles={[textShadow, styles.shrinking]}
         />
-        <RightArrowIcon width={styles.arrow.width} color={theme.iconOnColor} />
+        <View style={iconShadow}>
+          <RightArrowIcon width={styles.arrow.width} color={theme.iconOnColor} />
+        </View>
       </PressableScale>
     </View>
   );

@@ -14,6 +14,7 @@ import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {iconShadow} from '../controls/iconShadow';
 import {textShadow} from '../controls/textShadow';
 import {useDownloadButtonPress} from './useDownloadButtonPress';
 
@@ -39,7 +40,7 @@ export function DownloadButton({series, topOffset, isInView = true, onPress, onP
   if (!isDownloadEnabled) return null;
   const draw = (iconColor: string, textColor: string) => (
     <>
-      <Animated.View style={isCalling && {...loop, animationName: nod}}>
+      <Animated.View style={[iconShadow, isCalling && {...loop, animationName: nod}]}>
         <DownloadEpisodesIcon width={styles.icon.width} color={iconColor} />
       </Animated.View>
       <CustomText
