@@ -38,7 +38,9 @@ export function ControlGallery() {
         />
       </GallerySection>
       <GallerySection title="Small controls">
-        <Switch value={isOn} onValueChange={setIsOn} accessibilityLabel="A switch" />
+        <View>
+          <Switch value={isOn} onValueChange={setIsOn} accessibilityLabel="A switch" />
+        </View>
         <SoundButton isMuted={isOn} testID="gallery_sound" onPress={() => setIsOn(!isOn)} />
         <SoundButton isMuted={isOn} look="refresh" testID="gallery_volume" onPress={() => setIsOn(!isOn)} />
         <PressableScale accessibilityLabel="A card" focusRingRadius={12}>

@@ -14,6 +14,9 @@ import {CustomText} from '#/ui/text/CustomText';
 
 import {useContentSide} from './useContentSide';
 
+/** Above and below a bullet, which is low for a finger. */
+const TOUCH_MARGIN = 8;
+
 type BulletProps = {text: string; isActive: boolean; onPress: () => void; testID: string};
 
 export function CategoryBullet({text, isActive, onPress, testID}: BulletProps) {
@@ -24,6 +27,7 @@ export function CategoryBullet({text, isActive, onPress, testID}: BulletProps) {
       testID={testID}
       accessibilityLabel={text}
       accessibilityState={{selected: isActive}}
+      hitSlop={{top: TOUCH_MARGIN, bottom: TOUCH_MARGIN}}
       focusRingRadius={styles.bullet.borderRadius}
       focusRingOffset={0}
       style={[styles.bullet, isActive && styles.active]}
@@ -47,7 +51,8 @@ export function CategoryBullets({keys, activeKey, onChoose}: Props) {
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.bullets, {paddingHorizontal}]}
+        style={styles.row}
+        contentContainerStyle={[styles.bullets, {paddingHorizontal, paddingVertical: TOUCH_MARGIN}]}
       >
         {keys.map((key, index) => (
           <CategoryBullet
@@ -81,6 +86,7 @@ export function CategoryBulletsSkeleton() {
 
 const createStyles = (isLargeScreen: boolean) =>
   StyleSheet.create({
+    row: {marginVertical: -TOUCH_MARGIN},
     bullets: {flexDirection: 'row', gap: moderateScale(8)},
     bullet: {
       height: isLargeScreen ? 48 : verticalScale(28),

@@ -29,6 +29,7 @@ export function MarketingConsentRow({channel, isChecked, testID, onToggle}: Prop
       accessibilityLabel={consent}
       accessibilityRole="checkbox"
       accessibilityState={{checked: isChecked}}
+      hitSlop={12}
       style={styles.row}
       onPress={onToggle}
     >

@@ -18,7 +18,7 @@ export const createPhoneStyles = (isLarge: boolean, isSplit: boolean) =>
     },
     label: {marginTop: verticalScale(isLarge && !isSplit ? 64 : 40), marginBottom: verticalScale(8)},
     legal: {marginTop: verticalScale(isLarge ? 16 : 9), textAlign: isLarge ? 'left' : 'center'},
-    consents: {marginTop: verticalScale(16), gap: verticalScale(isLarge ? 16 : 14)},
+    consents: {marginTop: verticalScale(16), gap: verticalScale(24)},
     scrollContent: {flexGrow: 1, paddingTop: verticalScale(82), paddingBottom: verticalScale(12)},
     currentNumber: {marginTop: verticalScale(31)},
     footer: {paddingVertical: verticalScale(12), ...(isLarge && {alignItems: 'flex-end'})},

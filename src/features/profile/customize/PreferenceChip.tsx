@@ -21,6 +21,7 @@ export function PreferenceChip({title, isChosen, testID, onPress}: Props) {
       accessibilityRole="checkbox"
       accessibilityLabel={title}
       accessibilityState={{checked: isChosen}}
+      hitSlop={{top: 5, bottom: 5}}
       focusRingRadius={styles.chip.borderRadius}
       style={[styles.chip, look]}
       onPress={onPress}

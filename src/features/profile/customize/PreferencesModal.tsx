@@ -135,7 +135,7 @@ const createStyles = (windowWidth: number, safeBottom: number) =>
     },
     title: {textAlign: 'center'},
     group: {gap: verticalScale(8)},
-    chips: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
+    chips: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 10},
     buttons: {flexDirection: 'row', justifyContent: 'space-between', marginTop: verticalScale(8)},
     button: {width: getSheetWidth(windowWidth) * 0.43},
   });

@@ -83,6 +83,7 @@ function LogInButton() {
       textColor={theme.textPrimary}
       btnColor="transparent"
       sizes={{height: isLargeScreen ? 48 : 32}}
+      hitSlop={6}
       icon={<LogInIcon width={20} color={theme.iconPrimary} />}
       addStyles={[styles.logIn, {borderColor: theme.borderGray80}]}
       enableHapticFeedback

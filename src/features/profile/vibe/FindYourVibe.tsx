@@ -34,7 +34,12 @@ export function FindYourVibe() {
         testID="profile_section_find_your_vibe"
       />
       <SideSwipeArea>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.row}
+          contentContainerStyle={styles.chips}
+        >
           {VIBE_TABS.map(tab => {
             const isActive = tab === active;
             return (
@@ -45,6 +50,7 @@ export function FindYourVibe() {
                 textColor={isActive ? theme.textInverse : theme.textOnColor}
                 btnColor={isActive ? theme.bgWhite : 'transparent'}
                 sizes={CHIP}
+                hitSlop={{top: TOUCH_MARGIN, bottom: TOUCH_MARGIN}}
                 accessibilityState={{selected: isActive}}
                 addStyles={styles.chip}
                 testID={`profile_vibe_tab_${tab.id}${isActive ? '_active' : ''}`}
@@ -64,9 +70,16 @@ export function FindYourVibe() {
 }
 
 const CHIP = {height: 32};
+/** Chips are low for a finger. */
+const TOUCH_MARGIN = 6;
 
 const createStyles = () =>
   StyleSheet.create({
-    chips: {paddingHorizontal: horizontalScale(16), paddingBottom: verticalScale(16)},
+    row: {marginTop: -TOUCH_MARGIN},
+    chips: {
+      paddingTop: TOUCH_MARGIN,
+      paddingHorizontal: horizontalScale(16),
+      paddingBottom: verticalScale(16),
+    },
     chip: {minWidth: horizontalScale(72), borderRadius: verticalScale(16)},
   });
