@@ -33,7 +33,8 @@ function bringBack(viewer: keyof typeof demoAccounts) {
   const {uid} = demoAccounts[viewer];
   const account = accounts.get(uid) ?? accounts.create({uid});
   const secret = uuid();
-  accounts.save({...account, isAnonymous: true, providers: {}});
+  // Their e-mail is free for a new account.
+  accounts.save({...account, isAnonymous: true, providers: {}, email: null, passwordDigest: undefined});
   registerSecret(uid, secret);
   void blockStore?.store(RESTORE_SLOT, JSON.stringify({uid, secret}));
 }
