@@ -33,6 +33,15 @@ export const selectorIsTrendingSeriesById = (state: RootState, seriesId: string)
   false;
 export const selectorGoldExclusiveSeries = (state: RootState) => state.MainScreen.goldExclusiveSeries;
 export const selectorComingSoonSeries = (state: RootState) => state.MainScreen.comingSoonSeries;
+/** What Home already shows as new isn't still to come. */
+export const selectListedComingSoonSeries = createSelector(
+  selectorComingSoonSeries,
+  (state: RootState) => selectorHomeScreenItemsBySectionId(state, SECTION_IDS.newReleases)?.data,
+  (series, newItems = []) => {
+    const newIds = new Set(newItems.map(({videoId}) => videoId));
+    return series.filter(({videoId}) => !newIds.has(videoId));
+  },
+);
 export const selectorEarlyAccessComingSoonSeries = createSelector(selectorComingSoonSeries, series =>
   series.filter(({isPrePremiere}) => isPrePremiere),
 );

@@ -14,7 +14,7 @@ import {
 import {CustomText} from '#/ui/text/CustomText';
 
 import {DownloadRow} from '../frame/DownloadRow';
-import {formatSeriesSize} from '../frame/formatBytes';
+import {formatBytes} from '../frame/formatBytes';
 
 export type LibraryItemProps = {
   seriesId: string;
@@ -48,7 +48,7 @@ export function CompletedSeriesItem({seriesId, isEdit, isSelected, onToggleSelec
       onPress={handlePress}
     >
       <View style={styles.size}>
-        <CustomText text={formatSeriesSize(bytes)} type={EText.CaptionRegular} color={theme.textSecondary} />
+        <CustomText text={formatBytes(bytes)} type={EText.CaptionRegular} color={theme.textSecondary} />
       </View>
     </DownloadRow>
   );

@@ -20,7 +20,7 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {DownloadRow} from '../frame/DownloadRow';
-import {formatSeriesSize, formatSpeed} from '../frame/formatBytes';
+import {formatBytes, formatSpeed} from '../frame/formatBytes';
 import {describeDownload} from '../tasks/describeDownload';
 import {pauseSeriesDownload, resumeSeriesDownload, retryFailedEpisodes} from '../tasks/downloadTasks';
 import {type LibraryItemProps} from './CompletedSeriesItem';
@@ -78,7 +78,7 @@ export function DownloadingSeriesItem({seriesId, isEdit, isSelected, onToggleSel
       </View>
       <View style={styles.line}>
         <CustomText
-          text={`${formatSeriesSize(totalDownloadedBytes)} / ${formatSeriesSize(estimateBytes(stats, quality))}`}
+          text={`${formatBytes(totalDownloadedBytes)} / ${formatBytes(estimateBytes(stats, quality))}`}
           type={EText.Caption4Regular}
           color={theme.textTertiary}
           numberOfLines={1}

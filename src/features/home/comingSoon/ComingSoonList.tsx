@@ -1,15 +1,12 @@
 import {useRef} from 'react';
 import {FlatList, type StyleProp, type ViewStyle} from 'react-native';
-import {createSelector} from '@reduxjs/toolkit';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
-import {type RootState} from '#/core/store/RootState';
 import {openSeries} from '#/navigation/openSeries';
-import {selectorComingSoonSeries, selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
-import {SECTION_IDS} from '#/state/home/sectionIds';
+import {selectListedComingSoonSeries} from '#/state/home/mainScreenSelectors';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -19,16 +16,6 @@ import {useComingSoonDescription} from './useComingSoonDescription';
 import {useEngagementFirst} from './useEngagementFirst';
 
 const PLACE = 'coming_soon';
-
-/** What Home already shows as new isn't still to come. */
-export const selectListedComingSoonSeries = createSelector(
-  selectorComingSoonSeries,
-  (state: RootState) => selectorHomeScreenItemsBySectionId(state, SECTION_IDS.newReleases)?.data,
-  (series, newItems = []) => {
-    const newIds = new Set(newItems.map(({videoId}) => videoId));
-    return series.filter(({videoId}) => !newIds.has(videoId));
-  },
-);
 
 type Props = {addStyles?: StyleProp<ViewStyle>; testIdSectionPrefix?: string};
 

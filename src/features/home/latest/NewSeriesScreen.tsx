@@ -15,14 +15,14 @@ import {useWidgetBanner} from '#/features/engagement/widget/useWidgetBanner';
 import {WIDGET_BANNER_OPTIONS} from '#/features/engagement/widget/widgetAnalytics';
 import {WidgetBanner} from '#/features/engagement/widget/WidgetBanner';
 import {selectorLatestSeries} from '#/state/catalogue/latestSeriesSelectors';
-import {selectorComingSoonSeries} from '#/state/home/mainScreenSelectors';
+import {selectListedComingSoonSeries, selectorComingSoonSeries} from '#/state/home/mainScreenSelectors';
 import {acknowledgeComingSoon} from '#/state/home/mainScreenSlice';
 import {buildSectionPrefix} from '#/ui/format/testIds';
 import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {ComingSoonList, selectListedComingSoonSeries} from '../comingSoon/ComingSoonList';
+import {ComingSoonList} from '../comingSoon/ComingSoonList';
 import {SubTabScreen} from '../frame/SubTabScreen';
 
 const COLUMNS = {compact: 1, medium: 2, expanded: 3, large: 4};

@@ -5,7 +5,7 @@ import {horizontalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
 import {CardRow} from '#/features/catalogue/rows/CardRow';
 import {usePendingExclusiveTeaser} from '#/features/catalogue/teaser/usePendingExclusiveTeaser';
-import {selectorComingSoonSeries} from '#/state/home/mainScreenSelectors';
+import {selectListedComingSoonSeries} from '#/state/home/mainScreenSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -19,7 +19,7 @@ const WIDTH_SHARE = 0.74;
 
 /** What is about to come out, each with a reminder. What the viewer waits for leads. */
 export function ComingSoon() {
-  const series = useAppSelector(selectorComingSoonSeries);
+  const series = useAppSelector(selectListedComingSoonSeries);
   const teaser = usePendingExclusiveTeaser();
   const toggleReminder = useComingSoonReminders(series);
   const {size, inset} = useStyles(createSizes, useDimensions().effectiveWidth);

@@ -16,7 +16,6 @@ import {selectorUser} from '#/state/profile/userSelectors';
 import {Button} from '#/ui/controls/Button';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 import {copyText} from '#/ui/toasts/copyText';
@@ -78,7 +77,7 @@ function LogInButton() {
   const styles = useStyles(createStyles);
   return (
     <Button
-      text={capitalizeEveryFirstLetter(t('logIn'))}
+      text={t('signIn')}
       type={EText.SubHeadBold}
       textColor={theme.textPrimary}
       btnColor="transparent"
