@@ -2,12 +2,15 @@ import {FirestoreService} from '#/core/documents/FirestoreService';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type EpisodeToPlay} from '#/core/records/RecommendedSeries';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {getState} from '#/core/store/appStore';
+import {releasedFor} from '#/features/catalogue/series/readSeries';
 
 /** The trailer and the first episode. */
 const OPENING_POSITIONS = [0, 1];
 
 export const readEpisodesAt = (seriesId: string, positions: number[]) =>
   FirestoreService.getInnerDocuments<EpisodeRecord>('series', seriesId, 'episodes', null, [
+    releasedFor(getState()),
     {fieldPath: 'position', opStr: 'in', value: positions},
   ]);
 

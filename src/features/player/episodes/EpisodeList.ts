@@ -8,6 +8,7 @@ import {dispatch, getState, subscribe} from '#/core/store/appStore';
 import {untilState} from '#/core/store/untilState';
 import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
+import {releasedFor} from '#/features/catalogue/series/readSeries';
 import {getWatchEpisodesHistory} from '#/features/library/history/getWatchEpisodesHistory';
 import {findLastPlace, notePlace, toPlace} from '#/features/library/history/placeNotes';
 import {renewWatchSeriesHistory} from '#/features/library/history/renewWatchSeriesHistory';
@@ -26,7 +27,6 @@ import {selectorHistoryEpisode, selectorWatchHistoryById} from '#/state/library/
 import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
-import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
 
 import {
   computeInitialEpisodeLimit,
@@ -39,8 +39,6 @@ import {
 import {toCurrentSeries} from './toCurrentSeries';
 
 const byPosition = {fieldPath: 'position', directionStr: 'asc'} as const;
-const released = {fieldPath: 'status', opStr: '==', value: 'prod'} as const;
-const releasedOrStaged = {fieldPath: 'status', opStr: 'in', value: ['prod', 'stage']} as const;
 
 /**
  * The first start of an installation may lead here while its earlier viewer is still being restored. Who comes too
@@ -271,7 +269,7 @@ export class EpisodeList {
       this.seriesId,
       this.isAlternative ? 'alternativeEpisodes' : 'episodes',
       byPosition,
-      [selectorIncludeStageSeries(getState()) ? releasedOrStaged : released, ...filters],
+      [releasedFor(getState()), ...filters],
       limit,
       waitMs,
     );
