@@ -1,6 +1,7 @@
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {selectorIsAnyRecommendationSheetOpen} from '#/state/library/recommendedSeriesSelectors';
 
 import {setAside} from './modalsSlice';
 
@@ -45,13 +46,7 @@ const layers: readonly (Layer & {isThere: (state: RootState) => boolean})[] = [
   },
   {name: 'engagement sheet', covers: 'screen', isThere: ({App}) => App.isEngagementModalVisible},
   {name: 'sign-in success', covers: 'screen', isThere: ({App}) => App.isSignInSuccessModalVisible},
-  {
-    name: 'recommendations',
-    covers: 'screen',
-    isThere: ({RecommendedSeries}) =>
-      RecommendedSeries.recommendedSeriesModalVisible ||
-      RecommendedSeries.finishRecommendedSeriesModalVisible,
-  },
+  {name: 'recommendations', covers: 'screen', isThere: selectorIsAnyRecommendationSheetOpen},
   {name: 'player menu', covers: 'player', isThere: ({Player}) => Player.isByteMoreModalOpen},
   {name: EGlobalModals.PqSatisfactionModal, covers: 'screen', isThere: ({App}) => App.isPqFormOpenPending},
 ];

@@ -13,6 +13,9 @@ export const selectorFinishRecommendedSeries = (state: RootState) =>
   state.RecommendedSeries.finishRecommendedSeries;
 export const selectorIsFinishRecommendedSeriesModalVisible = (state: RootState) =>
   state.RecommendedSeries.finishRecommendedSeriesModalVisible;
+/** Other series are offered to who leaves or has finished one. */
+export const selectorIsAnyRecommendationSheetOpen = (state: RootState) =>
+  selectorIsRecommendedSeriesModalVisible(state) || selectorIsFinishRecommendedSeriesModalVisible(state);
 
 export const selectorOnboardingSeries = (state: RootState) => state.RecommendedSeries.onboardingSeries;
 export const selectorOnboardingLateAttributionSeries = (state: RootState) =>

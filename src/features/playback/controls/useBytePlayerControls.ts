@@ -3,6 +3,7 @@ import {useEffect, useLayoutEffect, useState, useSyncExternalStore} from 'react'
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useAppSelector} from '#/core/store/hooks';
+import {selectorIsAnyRecommendationSheetOpen} from '#/state/library/recommendedSeriesSelectors';
 
 import {announceSwitch} from '../engine/announceSwitch';
 import {type EpisodeFacts} from '../engine/EpisodeFacts';
@@ -33,10 +34,12 @@ export function useBytePlayerControls(
   useLayoutEffect(() => player.setFacts(facts));
   const view = useSyncExternalStore(player.view.subscribe, player.view.get, player.view.get);
   const [showControls, setShowControls] = useState(true);
+  // The picture shows through them.
+  const areOthersOffered = useAppSelector(selectorIsAnyRecommendationSheetOpen);
 
   return useExternalControls({
     ...view,
-    showControls: showControls || view.isTapNeeded,
+    showControls: (showControls || view.isTapNeeded) && !areOthersOffered,
     slot: player.slot,
     isInViewport,
     progress: player.progress,

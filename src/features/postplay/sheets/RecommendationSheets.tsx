@@ -1,11 +1,7 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 
 import {useAppSelector} from '#/core/store/hooks';
-import {useHasBeen} from '#/navigation/modals/useHasBeen';
-import {
-  selectorFinishRecommendedSeries,
-  selectorRecommendedSeriesModalShownCount,
-} from '#/state/library/recommendedSeriesSelectors';
+import {selectorFinishRecommendedSeries} from '#/state/library/recommendedSeriesSelectors';
 
 import {RecommendationSheet} from '../lazyScreens';
 import {exitSheet, finishSheet, type RecommendationSheetKind} from './sheetKinds';
@@ -22,7 +18,8 @@ export function RecommendationSheets() {
 
 function Sheet({kind}: {kind: RecommendationSheetKind}) {
   const isOpen = useAppSelector(kind.selectIsOpen);
-  const count = useAppSelector(selectorRecommendedSeriesModalShownCount);
+  const [last, setLast] = useState({isOpen: false, openings: 0});
+  if (last.isOpen !== isOpen) setLast({isOpen, openings: last.openings + (isOpen ? 1 : 0)});
   // Each opening is a new one.
-  return useHasBeen(isOpen) && <RecommendationSheet key={count} kind={kind} isOpen={isOpen} />;
+  return last.openings > 0 && <RecommendationSheet key={last.openings} kind={kind} isOpen={isOpen} />;
 }

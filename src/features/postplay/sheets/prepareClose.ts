@@ -6,5 +6,7 @@ import {navigationRef} from '#/navigation/Navigation';
 export function prepareClose(isRecsCloseFade: boolean) {
   const stack = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
   if (!stack || (stack.state?.routes.length ?? 0) > 1) return;
-  navigationRef.dispatch({...CommonActions.setParams({isRecsCloseFade}), source: stack.key});
+  // With what it was opened for still in them, new parameters would open that again.
+  const params = {isRecsCloseFade, screen: undefined, params: undefined};
+  navigationRef.dispatch({...CommonActions.setParams(params), source: stack.key});
 }
