@@ -51,6 +51,7 @@ function Tabs() {
 const SeriesStack = () => (
   <Stack.Navigator>
     <Stack.Screen name="PLAYER" component={Nothing} />
+    <Stack.Screen name="EXCLUSIVE_TEASER" component={Nothing} />
   </Stack.Navigator>
 );
 
@@ -146,6 +147,16 @@ test('of two links that had to wait, the later one counts', async () => {
   await settle();
   expect(Navigation.getCurrentRouteName()).toBe('MY_LIST');
   expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['ROOT']);
+});
+
+test('a caller may hand over the same parameters again', async () => {
+  await start();
+  const params = {screen: 'EXCLUSIVE_TEASER', params: {seriesId: 'clause_nine'}} as const;
+  for (const _ of ['first', 'second']) {
+    act(() => Navigation.navigate({routeName: 'ROOT_SERIES', params}));
+    expect(Navigation.getCurrentRoute()).toMatchObject({name: 'EXCLUSIVE_TEASER', params: params.params});
+    act(() => Navigation.goBack());
+  }
 });
 
 test('the way to the tabs leads back to those that are there', async () => {

@@ -1,5 +1,7 @@
 import {expect, test, type Page} from '@playwright/test';
 
+import {QUIET} from './quiet';
+import {readPlayer} from './readPlayer';
 import {splashEnd} from './splashEnd';
 
 const SERIES_LINK = 'lumvexa://open?series_id=clause_nine';
@@ -59,6 +61,29 @@ test('a link in the running app opens its series once, however often it is tappe
   await page.goBack();
   await expect(home(page)).toBeVisible();
   expect(await openedByLinks(page)).toEqual(['Player']);
+});
+
+test('what a link leads to comes before an open prompt, which is there again on Home', async ({page}) => {
+  const prompts = encodeURIComponent('{"modals":{"Engagement":{}}}');
+  await start(
+    page,
+    `/?scenario=regular&skipDownloadOnboarding=true&${QUIET}&rcj_startup_modals_data=${prompts}`,
+  );
+  const prompt = page.getByTestId('push_notifications_modal');
+  await expect(prompt).toBeVisible();
+  await follow(page, SERIES_LINK);
+  await endLesson(page);
+  await expect(prompt).toBeHidden();
+  await expect.poll(async () => (await readPlayer(page)).isRunning).toBe(true);
+
+  await page.goBack();
+  await expect(home(page)).toBeVisible();
+  await expect(prompt).toBeVisible();
+  // As beneath the message of a campaign.
+  await page.evaluate(() => localServices.analytics.showMessage());
+  await expect(prompt).toBeHidden();
+  await page.evaluate(() => localServices.analytics.showMessage(false));
+  await expect(prompt).toBeVisible();
 });
 
 test('a link during the splash leads to its tab, back to Home; one that leads nowhere changes nothing', async ({
