@@ -5,6 +5,7 @@ import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
 import {describeEpisode} from '../events/describeEpisode';
+import {type Playlist} from '../playlist/Playlist';
 import {type CopyKind} from '../source/Copy';
 import {logLoadErrorAction, logLoadErrorShown, logLoadResult, logPlayerError} from './loadAnalytics';
 import {type LoadAttempt} from './LoadAttempt';
@@ -13,7 +14,7 @@ import {type PlayerLoadError} from './PlayerLoadError';
 
 export type LoadFailure = PlayerLoadError & {message: string};
 
-type Episode = {series: SeriesRecord; video: EpisodeListEntry};
+type Episode = {series: SeriesRecord; video: EpisodeListEntry; playlist: Playlist};
 
 /** What becomes known of an episode's loads. */
 export class LoadReports {
@@ -47,7 +48,10 @@ export class LoadReports {
     logLoadErrorAction(action, error, this.context);
   }
 
-  private recordCrash({code, message}: LoadFailure) {
+  private recordCrash(failure: LoadFailure) {
+    const {recordFailure} = this.getEpisode().playlist;
+    if (recordFailure) return recordFailure(failure);
+    const {code, message} = failure;
     const {seriesId, episodeId} = this.context;
     const text = `BytePlus playback error ${code}: ${message} (series=${seriesId}, episode=${episodeId})`;
     crashReporter.recordError(new Error(text), ErrorIds.useBytePlayerControlsPlaybackFailed);

@@ -2,6 +2,7 @@ import {type RootState} from '#/core/store/RootState';
 
 import {type EpisodeCell} from '../controls/EpisodeCell';
 import {type PlaybackHold} from '../holds/PlaybackHold';
+import {type LoadFailure} from '../load/LoadReports';
 import {type findStartPosition} from '../rules/findStartPosition';
 import {type resolveVideoSource} from '../source/resolveVideoSource';
 import {type PlaybackJournal} from './PlaybackJournal';
@@ -20,6 +21,8 @@ export type Playlist = {
   resolveSource?: typeof resolveVideoSource;
   /** For lists that know their episodes' places in another way. */
   findStart?: typeof findStartPosition;
+  /** For lists whose failures the crash reporter tells from those of episodes. */
+  recordFailure?: (failure: LoadFailure) => void;
   /** Clips begin at their start, whatever was watched elsewhere, and go on there after their end. */
   isLooping?: boolean;
   /** Where the browser refuses the sound, the picture plays without it. Else it waits for the viewer's tap. */
