@@ -3,7 +3,6 @@ import {getToday} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {createRequest} from '#/core/store/createRequest';
 import {getLastTwoMonthsSeriesByLikesRequest} from '#/state/catalogue/latestSeriesRequests';
-import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {byLikes} from './byLikes';
 import {getListTime} from './getListTime';
@@ -17,6 +16,7 @@ function getFirstDay(now: number) {
   return getToday(day.setMonth(day.getMonth() - 2));
 }
 
+/** In the language of the catalogue: of all these one is shown now and then. */
 export const getLastTwoMonthsSeriesByLikes = createRequest<void, SeriesRecord[]>(
   getLastTwoMonthsSeriesByLikesRequest,
   async (_, {getState}) => {
@@ -29,7 +29,6 @@ export const getLastTwoMonthsSeriesByLikes = createRequest<void, SeriesRecord[]>
       ],
       order: {fieldPath: 'releaseDate', directionStr: 'desc'},
       limit: LIMIT,
-      language: selectorLanguage(state),
     });
     return series.sort(byLikes);
   },

@@ -19,22 +19,23 @@ export const releasedFor = (state: RootState) =>
 
 type Reading = {
   filters: FieldFilter[];
-  language: string;
+  /** Without one no texts are read but the series' own. */
+  language?: string;
   order?: DocumentOrder;
   limit?: number;
   /** Also those that lists leave out. */
   includesUnlisted?: boolean;
 };
 
-/** Series of the catalogue, in the language. */
+/** Series of the catalogue. */
 export async function readSeries({filters, language, order, limit, includesUnlisted}: Reading) {
   const series = await FirestoreService.getDocuments<SeriesRecord>(
     'series',
     includesUnlisted ? filters : [...filters, listed],
     order,
     limit,
-    'localization',
-    getLocalizationDocIds(language),
+    language && 'localization',
+    getLocalizationDocIds(language ?? ''),
   );
-  return withoutRemovedSeries(series).map(one => localizeSeries(one, language));
+  return withoutRemovedSeries(series).map(one => localizeSeries(one, language ?? ''));
 }

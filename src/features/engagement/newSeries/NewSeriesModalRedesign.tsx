@@ -14,6 +14,7 @@ import {Navigation} from '#/navigation/Navigation';
 import {Series} from '#/navigation/Navigators';
 import {clock} from '#/platform/clock/clock';
 import {selectorCurrentTab} from '#/state/app/appSelectors';
+import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
@@ -47,7 +48,10 @@ export function NewSeriesModalRedesign({isOpen, onClose}: LaunchModalProps) {
   const [wasOpen, setWasOpen] = useState(false);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
-    if (isOpen) setSeries(selectPremiereToShow(getState()));
+    if (isOpen) {
+      const chosen = selectPremiereToShow(getState());
+      setSeries(chosen && (selectorSeriesById(getState(), chosen.videoId) ?? chosen));
+    }
   }
   useEffect(() => {
     if (isOpen) handleShown();
