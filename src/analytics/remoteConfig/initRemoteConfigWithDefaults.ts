@@ -20,6 +20,9 @@ const cameLate = createSignal();
 /** Tells when a fetch has changed the values after the start had to go on without it. */
 export const onLateRemoteConfig = cameLate.subscribe;
 
+/** Before the server has answered in this start, what is switched off may yet come. */
+export const hasRemoteConfigAnswered = () => isFetched;
+
 /**
  * Without network the values of the last fetch stay in force, else the defaults; the server is asked again until it
  * has answered.

@@ -1,5 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 
+import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {type ConversionData} from '#/core/records/ConversionData';
 import {createUser} from '#/features/identity/account/userDocument';
 import {markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
@@ -9,6 +10,7 @@ import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
 import {getPhKeysRequest} from '#/state/catalogue/seriesRequests';
+import {setLoggedIn} from '#/state/identity/authSlice';
 import {selecterConversionData, selectorShowOnboarding} from '#/state/profile/userSelectors';
 import {setConversionData, setOnboardingFinished, setSessionCounter} from '#/state/profile/userSlice';
 
@@ -40,6 +42,7 @@ function launch({isNew = false} = {}) {
   return {store, follow, left};
 }
 
+beforeAll(initRemoteConfigWithDefaults);
 afterEach(() => {
   jest.restoreAllMocks();
   localServices.reset();
@@ -66,6 +69,18 @@ test.each<[string, ConversionData, object]>([
   expect(selecterConversionData(store.getState())).toMatchObject({series_id: null, utmCampaign: null});
 });
 
+test('a link to a tab waits for the configuration that the start went on without', async () => {
+  localServices.remoteConfig.hold();
+  const answer = initRemoteConfigWithDefaults();
+  const {store, follow, left} = launch();
+  follow({screen: 'MOVIES'});
+  expect(left().screen).toBeUndefined();
+  localServices.remoteConfig.release();
+  await answer;
+  store.dispatch(routeConversionData(selecterConversionData(store.getState())!));
+  expect(left().screen).toBe('MOVIES');
+});
+
 test('a collection told again at a later start is not opened twice; a new viewer picks from it', () => {
   const record = {deepLinkSeriesKey: 'wedlock', isInstallConversion: true};
   const first = launch({isNew: true});
@@ -82,13 +97,13 @@ test('a collection told again at a later start is not opened twice; a new viewer
 });
 
 test.each([
-  ['signs in, then opens its series at its episode', 60_000, 'nina'],
-  ['that has expired opens its series all the same', -1, undefined],
-])("the web site's link %s", async (_, life, uid) => {
+  ['to the own account', 60_000, 'nina@example.com'],
+  ['that has expired', -1, null],
+])("the web site's link %s opens its series at its episode", async (_, life, email) => {
   const {store, follow} = launch({isNew: true});
-  const viewer = await authService.signInAnonymously();
-  const {uid: userId} = viewer;
-  await store.dispatch(createUser({userId, displayName: null, email: null, isAnonymousCreate: true}));
+  const {uid: userId} = await authService.signInAnonymously();
+  await store.dispatch(createUser({userId, displayName: null, email}));
+  store.dispatch(setLoggedIn(email !== null));
   const token = tokens.createCustomToken('nina', life);
   const link = `data?email=nina%40example.com&custom_token=${token}&content_id=one&order=4`;
   follow(toConversionData({deep_link_value: link}));
@@ -96,7 +111,7 @@ test.each([
   await waitFor(() => expect(selecterConversionData(store.getState())?.series_id).toBe('one'), {
     timeout: 20_000,
   });
-  expect(authService.currentUser()?.uid).toBe(uid ?? userId);
+  expect(authService.currentUser()?.uid).toBe(userId);
   expect(selectorShowOnboarding(store.getState())).toBe(false);
   store.dispatch(routeConversionData(selecterConversionData(store.getState())!));
   expect(store.getState().App.pendingPlayerRedirect).toMatchObject({videoId: 'one', order: 4});

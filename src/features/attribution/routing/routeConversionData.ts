@@ -1,3 +1,4 @@
+import {hasRemoteConfigAnswered} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
 import {isExploreEnabled, isMoviesEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
@@ -37,6 +38,10 @@ const optionalTabs: ReadonlyMap<string, (state: RootState) => boolean> = new Map
   [Tabs.EXPLORE, state => selectorAvailableTabs(state)?.exploreTabAvailable ?? isExploreEnabled()],
 ]);
 
+/** Undefined for a record that names no such tab. */
+export const isLinkedTabThere = (record: ConversionData | null, state: RootState) =>
+  optionalTabs.get(record?.screen ?? '')?.(state);
+
 /** Leads to what a record names. One that names nothing, or nothing that is known yet, stays pending. */
 export const routeConversionData = (record: ConversionData) => (dispatch: AppDispatch) => {
   try {
@@ -64,21 +69,21 @@ const route = (record: ConversionData) => (dispatch: AppDispatch, getState: () =
     return;
   }
 
-  const isTabAvailable = optionalTabs.get(screen ?? '');
+  const isTabThere = isLinkedTabThere(record, state);
   const genre = getCategoryCampaignGenre(record);
   const collectionKey = getPersonalCollectionKey(record);
   if (genre) dispatch(openCategory(genre));
   else if (collectionKey) dispatch(openPersonalCollection(collectionKey, record));
   else if (!hasTarget(record)) dispatch(lookIntoClipboard(record));
   else if (isLoginLink(record)) dispatch(logInByLink(record));
-  else if (isTabAvailable && !selectorIsRemoteConfigInit(state)) return;
-  else if (screen && isDeepLinkScreen(screen) && isTabAvailable?.(state) !== false)
+  else if (isTabThere !== undefined && !selectorIsRemoteConfigInit(state)) return;
+  else if (screen && isDeepLinkScreen(screen) && isTabThere !== false)
     dispatch(openLinkedScreen(screen, record));
   else if (isHome) {
     dispatch(setOnboardingFinished(true));
     dispatch(clearConversionData());
   } else if (videoId) dispatch(openLinkedSeries(record, videoId));
-  else if (isTabAvailable) dispatch(clearConversionData());
+  else if (isTabThere === false && hasRemoteConfigAnswered()) dispatch(clearConversionData());
 };
 
 /** The campaign only brought the viewer here: onboarding goes on, or ends where the campaign leads to Home. */
