@@ -49,6 +49,8 @@ test('who comes by a link sees its series first; a link during onboarding waits 
   await splashEnd(page);
   await page.evaluate(url => localServices.links.open(url), link);
   await expect(page.getByTestId('ob_start')).toBeVisible();
+  // Closed and opened again, the app still knows.
+  await page.reload();
   await page.getByTestId('ob_skip').click();
   await expect(page.getByTestId('player_screen')).toBeVisible();
 });

@@ -9,6 +9,8 @@ export type PendingPlayerRedirect = {
   order?: number;
   /** The link came with the install, not with a tap in the running app. */
   deferred: boolean;
+  /** The viewer came to the app for it: the next start goes on with it if this one ends too early. */
+  isFirst?: boolean;
 };
 
 /** A screen that a link wants open. */

@@ -4,7 +4,7 @@ import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {Navigation, navigationRef} from '#/navigation/Navigation';
 import {Home, Series, Tabs} from '#/navigation/Navigators';
 import {selectorAvailableHomeTopTabs} from '#/state/app/appSelectors';
-import {clearPendingPlayerRedirect, clearPendingScreenRedirect, setCurrentTab} from '#/state/app/appSlice';
+import {clearPendingScreenRedirect, setCurrentTab, takePendingPlayerRedirect} from '#/state/app/appSlice';
 
 import {comeToFront} from './comeToFront';
 import {DEEP_LINK_SCREENS, type DeepLinkScreenTarget} from './deepLinkScreens';
@@ -15,7 +15,7 @@ const PLACE = 'OneLinkScreenDeepLink';
 export const openPlayerRedirect =
   ({videoId, place, type, order, deferred}: PendingPlayerRedirect) =>
   (dispatch: AppDispatch) => {
-    dispatch(clearPendingPlayerRedirect());
+    dispatch(takePendingPlayerRedirect());
     dispatch(comeToFront());
     markDeferredNavConsumed(videoId, deferred ? 'deferred' : 'live');
     Navigation.navigate({

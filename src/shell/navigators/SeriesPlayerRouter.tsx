@@ -11,6 +11,7 @@ import {Tabs} from '#/navigation/Navigators';
 import {type SeriesStackParams} from '#/navigation/RouteParams';
 import {ScreenLoader} from '#/navigation/ScreenLoader';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
+import {clearPendingPlayerRedirect} from '#/state/app/appSlice';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {toast} from '#/ui/toasts/toast';
 
@@ -20,6 +21,7 @@ type Props = NativeStackScreenProps<SeriesStackParams, 'PLAYER'>;
 
 /** Finds out whether the route's series is a movie, and shows it in its player. */
 export function SeriesPlayerRouter({navigation, route}: Props) {
+  const dispatch = useAppDispatch();
   const {series} = route.params;
   const seriesId = series.videoId;
   const isConfigured = useAppSelector(selectorIsRemoteConfigInit);
@@ -33,10 +35,11 @@ export function SeriesPlayerRouter({navigation, route}: Props) {
 
   useEffect(() => {
     if (!isLost) return;
+    dispatch(clearPendingPlayerRedirect());
     toast.show({type: 'error', text1: i18next.t('nothingFound')});
     if (navigation.canGoBack()) navigation.goBack();
     else Navigation.replace({routeName: Tabs.ROOT, params: {screen: Tabs.HOME}});
-  }, [isLost, navigation]);
+  }, [dispatch, isLost, navigation]);
 
   const isMovie = seriesType === 'Movie';
   if (search === 'pending' || isLost || (isMovie && !isConfigured)) return <ScreenLoader />;

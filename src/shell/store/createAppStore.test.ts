@@ -5,7 +5,14 @@ import {ROOT_KEY} from '#/core/store/persistHealth';
 import {clockControls} from '#/platform/clock/clock';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {otherWindows} from '#/platform/window/otherWindows';
-import {setCurrentTab, setNotificationPermission, setPendingHomeGenre} from '#/state/app/appSlice';
+import {
+  setCurrentTab,
+  setHasStartedPlaybackThisSession,
+  setNotificationPermission,
+  setPendingHomeGenre,
+  setPendingPlayerRedirect,
+  takePendingPlayerRedirect,
+} from '#/state/app/appSlice';
 import {openModal} from '#/state/app/modalsSlice';
 import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
 import {clearSeriesById} from '#/state/catalogue/seriesSlice';
@@ -95,6 +102,26 @@ test('what the viewer has survives a launch, what the app was doing does not', a
   expect(restored.Player).toEqual({...fresh.Player, playbackQuality: '1080p'});
   expect(restored.Auth).toEqual({...fresh.Auth, loggedIn: true});
   expect(restored.App).toEqual({...fresh.App, notificationPermission: 'granted'});
+});
+
+test('the series that a viewer came for is opened by the next launch until it has played', () => {
+  const came = {videoId: 'one', place: 'Deeplink', deferred: false, isFirst: true};
+  const relaunch = ({saveNow}: ReturnType<typeof launch>) => {
+    saveNow();
+    const next = launch();
+    return {...next, redirect: next.store.getState().App.pendingPlayerRedirect};
+  };
+  const first = launch();
+  first.store.dispatch(setPendingPlayerRedirect(came));
+  first.store.dispatch(takePendingPlayerRedirect());
+  const second = relaunch(first);
+  expect(second.redirect).toEqual(came);
+  second.store.dispatch(takePendingPlayerRedirect());
+  second.store.dispatch(setHasStartedPlaybackThisSession(true));
+  const third = relaunch(second);
+  expect(third.redirect).toBeNull();
+  third.store.dispatch(setPendingPlayerRedirect({...came, isFirst: false}));
+  expect(relaunch(third).redirect).toBeNull();
 });
 
 test('no credential is written down', async () => {

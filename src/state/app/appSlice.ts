@@ -46,6 +46,8 @@ export type AppState = {
 
   // What links leave for the navigators
   pendingPlayerRedirect: PendingPlayerRedirect | null;
+  /** The one that the viewer came for, until it plays: the next start goes on with it. */
+  unseenRedirect: PendingPlayerRedirect | null;
   pendingScreenRedirect: PendingScreenRedirect | null;
   pendingHomeGenre: string | null;
   isPersonalCollectionLanding: boolean;
@@ -114,6 +116,7 @@ const initialState: AppState = {
   bottomTabBarHeight: 0,
   isTabBarVisible: true,
   pendingPlayerRedirect: null,
+  unseenRedirect: null,
   pendingScreenRedirect: null,
   pendingHomeGenre: null,
   isPersonalCollectionLanding: false,
@@ -169,11 +172,12 @@ export const appPersistence: SlicePersistence<AppState> = {
     bottomTabBarHeight: 'transient',
     isTabBarVisible: 'transient',
     pendingPlayerRedirect: 'transient',
+    unseenRedirect: 'kept',
     pendingScreenRedirect: 'transient',
     pendingHomeGenre: 'transient',
     isPersonalCollectionLanding: 'transient',
     isOpenedFromDeepLink: 'transient',
-    onboardingLateAttribution: 'transient',
+    onboardingLateAttribution: 'kept',
     isLoadingModalVisible: 'transient',
     isForceStartCurtainUp: 'transient',
     isEngagementModalVisible: 'transient',
@@ -198,6 +202,7 @@ export const appPersistence: SlicePersistence<AppState> = {
     notificationSettings: 'kept',
     isNetworkAvailable: 'transient',
   },
+  trim: state => (state.unseenRedirect ? {...state, pendingPlayerRedirect: state.unseenRedirect} : state),
 };
 
 const set = fieldSetters<AppState>();
@@ -228,6 +233,7 @@ export const {
     setBottomTabBarHeight,
     setTabBarVisible,
     setPendingPlayerRedirect,
+    takePendingPlayerRedirect,
     clearPendingPlayerRedirect,
     setPendingScreenRedirect,
     clearPendingScreenRedirect,
@@ -287,14 +293,23 @@ export const {
     // A later link replaces the one that still waits, wherever that leads.
     setPendingPlayerRedirect(state, {payload}: PayloadAction<PendingPlayerRedirect>) {
       state.pendingPlayerRedirect = payload;
+      state.unseenRedirect = payload.isFirst ? payload : null;
       state.pendingScreenRedirect = null;
+    },
+    /** It is being opened. */
+    takePendingPlayerRedirect(state) {
+      state.pendingPlayerRedirect = null;
+      // Whoever has watched something finds their way back to it.
+      if (state.hasStartedPlaybackThisSession) state.unseenRedirect = null;
     },
     clearPendingPlayerRedirect(state) {
       state.pendingPlayerRedirect = null;
+      state.unseenRedirect = null;
     },
     setPendingScreenRedirect(state, {payload}: PayloadAction<PendingScreenRedirect>) {
       state.pendingScreenRedirect = payload;
       state.pendingPlayerRedirect = null;
+      state.unseenRedirect = null;
     },
     clearPendingScreenRedirect(state) {
       state.pendingScreenRedirect = null;
@@ -324,8 +339,14 @@ export const {
       state.hasEnteredLargeScreen = true;
     },
     setTagsWasRequestedOnOnboarding: set('tagsWasRequestedOnOnboarding'),
-    setHasStartedPlaybackThisSession: set('hasStartedPlaybackThisSession'),
-    setHasClosedPlayerThisSession: set('hasClosedPlayerThisSession'),
+    setHasStartedPlaybackThisSession(state, {payload}: PayloadAction<boolean>) {
+      state.hasStartedPlaybackThisSession = payload;
+      state.unseenRedirect = null;
+    },
+    setHasClosedPlayerThisSession(state, {payload}: PayloadAction<boolean>) {
+      state.hasClosedPlayerThisSession = payload;
+      state.unseenRedirect = null;
+    },
     startNewAiRecsSession(state) {
       state.aiRecsSession += 1;
     },

@@ -43,7 +43,7 @@ export const kelvoranPersistence: SlicePersistence<KelvoranState> = {
     failedAttempts: 'transient',
     blockShownSession: 'transient',
     tabEntryPlace: 'transient',
-    isLinkLandingPending: 'transient',
+    isLinkLandingPending: 'kept',
   },
 };
 

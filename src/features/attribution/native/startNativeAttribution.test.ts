@@ -94,6 +94,7 @@ test('a link opens in the running app each time; one that names nothing pushes n
     videoId: 'one',
     place: 'Deeplink',
     deferred: false,
+    isFirst: true,
   });
 });
 

@@ -38,7 +38,8 @@ export const openLinkedSeries =
       const {order} = record;
       markDeepLinkTTFFStart(videoId, isFirstSeen, place);
       dispatch(setIsOpenedFromDeepLink(true));
-      dispatch(setPendingPlayerRedirect({videoId, place, deferred, ...(order && {order})}));
+      const isFirst = isFirstSeen || deferred;
+      dispatch(setPendingPlayerRedirect({videoId, place, deferred, isFirst, ...(order && {order})}));
       dispatch(setOnboardingSeriesId(videoId));
       if (isFirstSeen || !deferred) void dispatch(followKind(videoId));
     }

@@ -38,7 +38,7 @@ function preparePick() {
   if (!selectSeriesToStart(state) && !selectorIsKelvoranLinkLandingPending(state)) showPick();
 }
 
-/** Leads on to what follows the curtain. Gives true when that has to lower it. */
+/** Leads on to what follows the curtain. Tells whether that will lower it. */
 function handOver() {
   const held = selectorShowOnboarding(getState()) ? selectSeriesToStart(getState()) : null;
   if (held) {
@@ -55,7 +55,10 @@ export function useCurtainRun({prepares, handsOver, lowers}: CurtainTimes) {
     // Held up for a series that starts: its first frame lowers it.
     if (!selectorIsLoadingModalVisible(getState())) return [];
     if (!selectorShowOnboarding(getState())) return [clock.after(LOWERS_WITHOUT_ONBOARDING_MS, lowerCurtain)];
-    const lowering = clock.after(lowers, lowerCurtain);
+    // Once more: something may have come since.
+    const lowering = clock.after(lowers, () => {
+      if (!handOver()) lowerCurtain();
+    });
     return [
       lowering,
       clock.after(prepares, preparePick),

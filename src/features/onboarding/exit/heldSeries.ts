@@ -22,5 +22,5 @@ export const startHeldLateAttributionSeries =
     markDeepLinkTTFFStart(seriesId, true, place);
     dispatch(setOnboardingSeriesId(seriesId));
     dispatch(finishOnboarding());
-    dispatch(setPendingPlayerRedirect({videoId: seriesId, place, deferred}));
+    dispatch(setPendingPlayerRedirect({videoId: seriesId, place, deferred, isFirst: true}));
   };

@@ -56,7 +56,8 @@ export const navigateAfterOnboarding =
     if (isHeld && !isForTabs) markDeferredNavConsumed(videoId, held.deferred ? 'deferred' : 'live');
     dispatch(setOnboardingSeriesId(videoId));
     dispatch(finishOnboarding());
-    if (isForTabs) dispatch(setPendingPlayerRedirect({videoId, place, deferred: held.deferred}));
+    if (isForTabs)
+      dispatch(setPendingPlayerRedirect({videoId, place, deferred: held.deferred, isFirst: true}));
   };
 
 /** Leaves onboarding for Home, or for the series that waits to start. Tells whether it was Home. */

@@ -5,20 +5,11 @@ import {type PendingPlayerRedirect} from '#/core/records/PendingRedirect';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
-import {Navigation} from '#/navigation/Navigation';
-import {Onboarding} from '#/navigation/Navigators';
 import {clock} from '#/platform/clock/clock';
-import {
-  selectorIsLoadingModalVisible,
-  selectorIsSplashScreenHidden,
-  selectorPendingPlayerRedirect,
-} from '#/state/app/appSelectors';
+import {selectorIsSplashScreenHidden, selectorPendingPlayerRedirect} from '#/state/app/appSelectors';
 import {clearPendingPlayerRedirect, setOnboardingLateAttribution} from '#/state/app/appSlice';
 import {selectorShowOnboarding} from '#/state/profile/userSelectors';
 import {setOnboardingSeriesId} from '#/state/profile/userSlice';
-
-import {startHeldLateAttributionSeries} from './heldSeries';
-import {selectSeriesToStart} from './onboardingExit';
 
 const startedAt = clock.monotonicNow();
 
@@ -36,10 +27,6 @@ const receiveSeries =
       value: Math.round((clock.monotonicNow() - startedAt) / 1000),
       series_name: series?.originalName || series?.name,
     });
-    const held = selectSeriesToStart(getState());
-    const isPicking = Navigation.getCurrentRouteName() === Onboarding.SERIES;
-    if (held && isPicking && !selectorIsLoadingModalVisible(getState()))
-      dispatch(startHeldLateAttributionSeries(held));
   };
 
 /** A link's series that comes once the welcome screen is in view waits for the end of onboarding. */

@@ -25,6 +25,7 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {leaveWithoutSeries, navigateAfterOnboarding} from '../exit/onboardingExit';
+import {useHeldSeries} from './useHeldSeries';
 
 const SHOWN_TAGS = 2;
 
@@ -45,6 +46,7 @@ const log = (
 
 /** Offers the first series. Whatever is pressed here ends onboarding. */
 export function SelectSeriesScreenV2() {
+  useHeldSeries();
   const {t} = useTranslation();
   const {height} = useDimensions();
   const isLow = isLowWindow(height);
