@@ -55,7 +55,22 @@ async function timeStarts(browser, address, selector, {reloads}) {
   return times;
 }
 
-const median = list => [...list].sort((one, other) => one - other)[Math.floor(list.length / 2)];
+/** What a hosted database bills: of a first start, then of an episode. */
+async function countDocuments(browser, address) {
+  const {page, close} = await browser.openPage();
+  const count = async () => {
+    await page.waitForTimeout(8000);
+    const {reads, writes} = await page.evaluate(() => localServices.documents.traffic());
+    return {reads: Object.values(reads).reduce((sum, one) => sum + one, 0), writes};
+  };
+  await page.goto(`${address}?skipOnboarding=true`);
+  const start = await count();
+  await page.evaluate(() => localServices.links.open('lumvexa://open?series_id=clause_nine'));
+  const all = await count();
+  await close();
+  console.log(`documents of a first start: ${start.reads} read, ${start.writes} written`);
+  console.log(`of an episode: ${all.reads - start.reads} read, ${all.writes - start.writes} written`);
+}
 
 export async function measureStart(browser, address) {
   const scripts = [...readFileSync('dist/index.html', 'utf8').matchAll(/<script src="([^"]+)"/g)];
@@ -77,8 +92,8 @@ export async function measureStart(browser, address) {
     const times = await timeStarts(browser, address, '[data-testid="top_banner_1"]', {reloads});
     console.log(`${name}: first card of Home ${quantiles(times)}`);
     console.log(`  first text of an empty app with the same packages: ${quantiles(emptyTimes)}`);
-    console.log(`  ${(median(times) / median(emptyTimes)).toFixed(2)} times the empty app; budget 1.5`);
   }
+  await countDocuments(browser, address);
   empty.close();
   emptyApp.remove();
 }

@@ -50,7 +50,11 @@ export class LocalDocumentClient {
     await this.ready();
     if (source !== 'cache') {
       const failure = this.server.failureOf('read', pathOf(target));
-      if (!failure) return this.ask(target);
+      if (!failure) {
+        const answer = this.ask(target);
+        this.server.noteRead(pathOf(target), answer.documents.length);
+        return answer;
+      }
       if (source === 'server' || failure.code !== 'unavailable') throw failure;
     }
     const answer = this.recall(target);
@@ -106,7 +110,11 @@ export class LocalDocumentClient {
         onError(failure);
         return;
       }
-      tell(failure ? this.recall(target) : this.ask(target));
+      if (failure) return tell(this.recall(target));
+      const answer = this.ask(target);
+      // From then on the server sends what changes.
+      if (!last || last.fromCache) this.server.noteRead(pathOf(target), answer.documents.length);
+      tell(answer);
     };
     this.next(() => {
       if (isOver) return;

@@ -22,6 +22,8 @@ export class LocalDocumentServer {
   readonly changed = createSignal();
   /** One of each form that was asked. */
   readonly queries = new Map<string, DocumentQuery>();
+  readonly reads = new Map<string, number>();
+  writes = 0;
   private readonly documents = new DocumentTable();
   private readonly failures = new Map<'read' | 'write', {code: DocumentErrorCode; under: string}>();
   private opened?: Promise<readonly string[]>;
@@ -42,6 +44,11 @@ export class LocalDocumentServer {
 
   collection(path: string) {
     return this.documents.collection(path);
+  }
+
+  /** As a hosted database bills them: each document that goes out, and a question that finds none as one. */
+  noteRead(path: string, documents: number) {
+    this.reads.set(path, (this.reads.get(path) ?? 0) + Math.max(documents, 1));
   }
 
   noteQuery(query: DocumentQuery) {
@@ -70,6 +77,7 @@ export class LocalDocumentServer {
         applyWrite(write, existing === undefined ? this.get(write.path) : existing, now),
       );
     }
+    this.writes += results.size;
     for (const [path, fields] of results) {
       this.documents.set(path, fields);
       this.saved.put(PREFIX + path, JSON.stringify(fields));

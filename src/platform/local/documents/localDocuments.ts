@@ -39,6 +39,8 @@ export const documentControls = {
   },
   /** One of each form that was asked: a hosted database needs indexes for them. */
   queries: () => [...server.queries.values()],
+  /** What the app has read by path, and how much it has written, as a hosted database bills it. */
+  traffic: () => ({reads: Object.fromEntries(server.reads), writes: server.writes}),
   /** Runs when the server's documents have changed. */
   subscribe: server.changed.subscribe,
   /** Makes reads or writes of paths that start with `under` fail; null ends it. "unavailable" cuts the connection. */
