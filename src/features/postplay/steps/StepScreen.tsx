@@ -14,7 +14,10 @@ type Props = {
   testID: string;
   background: ReactNode;
   header?: ReactNode;
-  /** Stay at the bottom while the rest scrolls: one below the other, or side by side in a low window. */
+  /**
+   * Stay in place while the rest scrolls: at the bottom, near a thumb, or right below the rest in a large window;
+   * one below the other, or side by side in a low window.
+   */
   footer?: ReactNode;
   /** A sheet closes by itself. */
   onBack?: () => void;
@@ -24,38 +27,42 @@ type Props = {
 /** One question to the viewer: it scrolls where the window is too low for it. */
 export function StepScreen({testID, background, header, footer, onBack, children}: Props) {
   const {top, bottom} = useSafeAreaInsets();
-  const isLow = isLowWindow(useDimensions().height);
-  const styles = useStyles(createStyles, top, bottom, isLow);
+  const {height, isLargeScreen} = useDimensions();
+  const isLow = isLowWindow(height);
+  const styles = useStyles(createStyles, top, bottom, isLow, isLargeScreen && !isLow);
   return (
     <View style={styles.screen} testID={testID}>
       {onBack && <WayBack onBack={onBack} />}
       {background}
       {header}
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </ScrollView>
-      {footer && (
-        <View style={styles.footer}>
-          {Children.map(footer, action => action && <View style={styles.action}>{action}</View>)}
-        </View>
-      )}
+      <View style={styles.page}>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+        {footer && (
+          <View style={styles.footer}>
+            {Children.map(footer, action => action && <View style={styles.action}>{action}</View>)}
+          </View>
+        )}
+      </View>
     </View>
   );
 }
 
-const createStyles = (top: number, bottom: number, isLow: boolean) =>
+const createStyles = (top: number, bottom: number, isLow: boolean, isTogether: boolean) =>
   StyleSheet.create({
     screen: {
       flex: 1,
       paddingTop: top,
       paddingBottom: Math.max(bottom, verticalScale(16)),
     },
-    scroll: {flex: 1},
+    page: {flex: 1, justifyContent: 'center'},
+    scroll: isTogether ? {flexGrow: 0, flexShrink: 1} : {flex: 1},
     content: {
       flexGrow: 1,
       alignSelf: 'center',
@@ -74,7 +81,7 @@ const createStyles = (top: number, bottom: number, isLow: boolean) =>
       alignItems: isLow ? 'center' : 'stretch',
       gap: verticalScale(16),
       paddingHorizontal: horizontalScale(16),
-      paddingTop: verticalScale(12),
+      paddingTop: verticalScale(isTogether ? 48 : 12),
     },
     action: isLow ? {flex: 1} : {},
   });
