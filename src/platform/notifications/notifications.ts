@@ -8,7 +8,8 @@ export interface Notifications {
   /** Both may fail. */
   check(): Promise<NotificationPermission>;
   request(): Promise<NotificationPermission>;
-  openSettings(): Promise<void>;
+  /** False where the app can't lead there: the viewer has to find them. */
+  openSettings(): Promise<boolean>;
   /** Whether the viewer refused once and can still be asked. */
   shouldExplainRequest(): Promise<boolean>;
   show(title: string, body: string): Promise<void>;
@@ -19,7 +20,7 @@ let forced: NotificationPermission | undefined;
 export const notifications: Notifications = {
   check: async () => forced ?? systemNotifications.check(),
   request: async () => forced ?? systemNotifications.request(),
-  openSettings: async () => (forced ? undefined : systemNotifications.openSettings()),
+  openSettings: async () => (forced ? true : systemNotifications.openSettings()),
   shouldExplainRequest: async () =>
     forced ? forced.status === 'denied' : systemNotifications.shouldExplainRequest(),
   show: systemNotifications.show,

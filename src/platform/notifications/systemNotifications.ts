@@ -28,10 +28,12 @@ const read = ({
 export const systemNotifications: Notifications = {
   check: async () => read(await (await load()).getPermissionsAsync()),
   request: async () => read(await (await load()).requestPermissionsAsync()),
-  openSettings: () =>
-    Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
+  async openSettings() {
+    await Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
       {key: 'android.provider.extra.APP_PACKAGE', value: deviceFacts.packageId},
-    ]).catch(() => Linking.openSettings()),
+    ]).catch(() => Linking.openSettings());
+    return true;
+  },
   async shouldExplainRequest() {
     const permissions = TurboModuleRegistry.get<PermissionsModule>('PermissionsAndroid');
     return (

@@ -23,10 +23,12 @@ export const systemNotifications: Notifications = {
   },
   /** The browser's prompt stands in for the settings page, with the return from it. */
   async openSettings() {
+    if (read().status === 'blocked') return false;
     await systemNotifications.request();
     appStateControls.set('background');
     appStateControls.set('active');
     appStateControls.reset();
+    return true;
   },
   shouldExplainRequest: async () => read().status === 'denied',
   async show(title, body) {

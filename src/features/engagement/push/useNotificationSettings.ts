@@ -1,7 +1,9 @@
+import i18next from 'i18next';
 import {useRef} from 'react';
 
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
 import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
+import {toast} from '#/ui/toasts/toast';
 
 /** Sends the viewer to the system's settings and tells when they come back with notifications allowed. */
 export function useNotificationSettings(onAllowed: (permission: NotificationPermission) => void) {
@@ -16,8 +18,9 @@ export function useNotificationSettings(onAllowed: (permission: NotificationPerm
       );
     },
   });
-  return function openSettings() {
+  return async function openSettings() {
     isAway.current = true;
-    return notifications.openSettings();
+    if (await notifications.openSettings()) return;
+    toast.show({type: 'warning', text1: i18next.t('notificationsBlocked'), visibilityTime: 4000});
   };
 }
