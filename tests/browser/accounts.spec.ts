@@ -36,3 +36,23 @@ test('who signs up keeps what they watched, here and on another device', async (
   await page.getByTestId('home_tab').click();
   await expect(page.getByText('Continue Watching')).toBeVisible();
 });
+
+test('what a guest left while a service was away follows after the app was closed', async ({page}) => {
+  await page.goto(`/?scenario=beginner&${QUIET}`);
+  await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});
+  await openSignIn(page);
+  await page.evaluate(() => {
+    localServices.http.fail('userDataTransfer', 503, 100);
+    localServices.providers.answerNext({
+      id: 'gustav',
+      email: 'gustav@example.com',
+      givenName: 'Gustav',
+      familyName: null,
+    });
+  });
+  await page.getByText('Continue with Google').click();
+  await expect(page.getByText('will follow in a few minutes')).toBeVisible();
+
+  await page.goto(`/?${QUIET}`);
+  await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});
+});
