@@ -1,13 +1,14 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {getSheetWidth, horizontalScale} from '#/core/scaling/scaling';
-import {typography} from '#/core/scaling/typography';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useScreenEscapeHandler} from '#/platform/back/useScreenEscapeHandler';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {createHeaderRow} from '#/ui/media/headerStyles';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText, type CustomTextProps} from '#/ui/text/CustomText';
 
@@ -27,7 +28,7 @@ type Props = {
   shouldCutHeader?: boolean;
 };
 
-/** The header row of a pushed screen. */
+/** The header row of a pushed screen, from the window's upper edge on. */
 export function HeaderWithTitleAndBackButton({
   title,
   onBackPress,
@@ -41,7 +42,7 @@ export function HeaderWithTitleAndBackButton({
 }: Props) {
   const {theme} = useColorTheme();
   const {isLargeScreen, width} = useDimensions();
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, useSafeAreaInsets().top);
   const navigation = useNavigation();
 
   function goBack() {
@@ -55,7 +56,7 @@ export function HeaderWithTitleAndBackButton({
 
   const cut = isLargeScreen && shouldCutHeader && {maxWidth: getSheetWidth(width), ...CENTERED};
   return (
-    <View style={[typography.flexBetween, styles.header, cut, addHeaderContainerStyles]}>
+    <View style={[styles.header, cut, addHeaderContainerStyles]}>
       <BackButton testID={backButtonTestID} style={addHeaderStylesLeftPart} onPress={goBack} />
       <CustomText
         role="heading"
@@ -72,9 +73,9 @@ export function HeaderWithTitleAndBackButton({
 
 const CENTERED: ViewStyle = {width: '100%', alignSelf: 'center'};
 
-const createStyles = () =>
+const createStyles = (safeTop: number) =>
   StyleSheet.create({
-    header: {paddingHorizontal: horizontalScale(20)},
+    header: createHeaderRow(safeTop),
     title: {flexShrink: 1, textAlign: 'center'},
     spacer: {width: horizontalScale(20)},
   });

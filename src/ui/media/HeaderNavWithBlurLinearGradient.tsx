@@ -43,7 +43,7 @@ export function HeaderNavWithBlurLinearGradient({
   const {theme} = useColorTheme();
   const {isLargeScreen, width} = useDimensions();
   const cutWidth = isLargeScreen && shouldCutHeader ? width : undefined;
-  const styles = useStyles(createHeaderStyles, useSafeAreaInsets().top, 11, cutWidth);
+  const styles = useStyles(createHeaderStyles, useSafeAreaInsets().top, undefined, cutWidth);
   const navigation = useNavigation();
   const goBack = onBackPress ?? (() => navigation.goBack());
   useScreenEscapeHandler(() => {

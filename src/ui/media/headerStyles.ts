@@ -1,9 +1,21 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, type ViewStyle} from 'react-native';
 
 import {getSheetWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 
+const TOP_SPACE = 11;
+
+/** Of a page whose title stays above its content: as high as the titles that lie over a list. */
+export const createHeaderRow = (safeTop: number): ViewStyle => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  paddingTop: safeTop + verticalScale(TOP_SPACE),
+  paddingBottom: verticalScale(19),
+  paddingHorizontal: horizontalScale(16),
+});
+
 /** What the headers over a scrolling list share. `topSpace` comes below the safe area. */
-export const createHeaderStyles = (safeTop: number, topSpace: number, cutWidth?: number) =>
+export const createHeaderStyles = (safeTop: number, topSpace = TOP_SPACE, cutWidth?: number) =>
   StyleSheet.create({
     bar: {
       position: 'absolute',

@@ -8,7 +8,6 @@ import {getSearchTags} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {SearchIcon} from '#/assets/icons/SearchIcon';
 import {verticalScale} from '#/core/scaling/scaling';
 import {type ModalParams} from '#/navigation/RouteParams';
-import {useScreenEscapeHandler} from '#/platform/back/useScreenEscapeHandler';
 import {clock} from '#/platform/clock/clock';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
@@ -38,17 +37,12 @@ export function SearchScreen({route: {params}}: Props) {
   const place = params?.place || 'Home';
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
-  const navigation = useNavigation();
   const field = useFieldAfterOpening();
   const [text, setText] = useState('');
   const [isEdited, setIsEdited] = useState(false);
   const [activeCategory, setActiveCategory] = useState(TRENDING);
   const {filter: dubbedClause, isResolved} = useDubbedSeriesFilter();
   const tags = dubbedClause ? addDubbedTag(getSearchTags()) : getSearchTags();
-  useScreenEscapeHandler(() => {
-    navigation.goBack();
-    return true;
-  });
 
   function edit(next: string) {
     setIsEdited(true);
@@ -134,7 +128,7 @@ const FIELD = {width: '100%', height: 40} as const;
 
 const createStyles = () =>
   StyleSheet.create({
-    field: {marginVertical: verticalScale(12)},
+    field: {marginBottom: verticalScale(12)},
     input: {maxWidth: '100%'},
     results: {flex: 1, marginTop: verticalScale(8)},
   });

@@ -1,15 +1,17 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {EditIcon} from '#/assets/icons/EditIcon';
 import {EText} from '#/core/constants/enumerations/EText';
-import {getContentSidePadding, verticalScale} from '#/core/scaling/scaling';
+import {getContentSidePadding} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {useScreenEscapeHandler} from '#/platform/back/useScreenEscapeHandler';
 import {BackButton} from '#/ui/controls/BackButton';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {createHeaderRow} from '#/ui/media/headerStyles';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -37,7 +39,7 @@ export function LibraryHeader({
   addTitleStyles,
 }: Props) {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles, useDimensions().width);
+  const styles = useStyles(createStyles, useDimensions().width, useSafeAreaInsets().top);
   const navigation = useNavigation();
   const goBack = onBackOverride ?? (() => navigation.goBack());
   useScreenEscapeHandler(() => {
@@ -80,14 +82,9 @@ export function LibraryHeader({
 }
 
 /** Its ends stand above those of the list. */
-const createStyles = (width: number) =>
+const createStyles = (width: number, safeTop: number) =>
   StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      paddingHorizontal: getContentSidePadding(width),
-    },
-    title: {flexShrink: 1, textAlign: 'center', marginVertical: verticalScale(16)},
+    row: {...createHeaderRow(safeTop), paddingHorizontal: getContentSidePadding(width)},
+    title: {flexShrink: 1, textAlign: 'center'},
     end: {width: 20},
   });

@@ -57,7 +57,7 @@ export function DownloadLibraryScreen() {
 
   return (
     <ScreenWithSheets>
-      <Container testID="download_library_screen">
+      <Container paddingTop={0} testID="download_library_screen">
         <LibraryHeader isEdit={edit.isEdit} isListEmpty={isEmpty} setIsEdit={edit.switchEdit} />
         {isEmpty && !hasSuggestions ? (
           <LibraryEmpty />

@@ -80,7 +80,7 @@ export function DownloadSeriesDetailScreen({route: {params}}: Props) {
   }
   return (
     <ScreenWithSheets>
-      <Container testID="download_series_screen">
+      <Container paddingTop={0} testID="download_series_screen">
         <LibraryHeader
           title={name}
           isEdit={edit.isEdit}

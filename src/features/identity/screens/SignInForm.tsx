@@ -83,11 +83,11 @@ const createStyles = (windowWidth: number, safeTop: number, safeBottom: number) 
       flexGrow: 1,
       width: getSheetWidth(windowWidth),
       alignSelf: 'center',
-      paddingTop: safeTop + verticalScale(20),
+      paddingTop: safeTop + verticalScale(14),
       paddingBottom: safeBottom + verticalScale(24),
       paddingHorizontal: horizontalScale(20),
     },
-    back: {alignSelf: 'flex-start'},
+    back: {alignSelf: 'flex-start', marginLeft: horizontalScale(-4)},
     texts: {gap: verticalScale(8), marginTop: verticalScale(12)},
     subtitle: {marginTop: verticalScale(24)},
     form: {

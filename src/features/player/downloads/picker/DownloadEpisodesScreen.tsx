@@ -105,7 +105,7 @@ export function DownloadEpisodesScreen({route: {params}}: Props) {
     <SheetHost>
       <SheetFocusGuard style={styles.screen}>
         <FocusBlockView blocked={!isIntroduced} style={styles.screen}>
-          <Container testID="download_episodes_screen">
+          <Container paddingTop={0} testID="download_episodes_screen">
             <HeaderWithTitleAndBackButton
               title={t('downloadEpisodesTitle')}
               backButtonTestID="download_episodes_back_btn"
@@ -167,7 +167,7 @@ function createStyles(width: number) {
   const side = getContentSidePadding(width);
   return StyleSheet.create({
     screen: {flex: 1},
-    header: {minHeight: verticalScale(52), paddingHorizontal: side},
+    header: {paddingHorizontal: side},
     icon: {width: horizontalScale(20)},
     content: {paddingHorizontal: side, paddingBottom: verticalScale(spacing.screen)},
     hint: {textAlign: 'center', marginVertical: verticalScale(spacing.medium)},

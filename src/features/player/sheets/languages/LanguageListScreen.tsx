@@ -63,7 +63,7 @@ export function LanguageListScreen({name, title, options, wanted, onChoose, onLe
     if (isLargeScreen) list.current?.scrollTo({y, animated: false});
   }
   return (
-    <Container testID={`${name}_screen`}>
+    <Container paddingTop={0} testID={`${name}_screen`}>
       <HeaderImageGradient shouldCutHeader />
       <HeaderWithTitleAndBackButton
         title={title}
@@ -112,7 +112,6 @@ const createStyles = (isLargeScreen: boolean, safeBottom: number) =>
   StyleSheet.create({
     list: {
       flex: 1,
-      marginTop: verticalScale(20),
       ...(isLargeScreen && {
         width: '100%',
         maxWidth: horizontalScale(ADAPTIVE_MAX_WIDTH),
