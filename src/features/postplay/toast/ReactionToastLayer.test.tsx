@@ -7,6 +7,7 @@ import {PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {clockControls} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
+import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
 import {inStore} from '#tests/inStore';
 
 // The toast brings it: loaded here, it takes none of the test's time.
@@ -16,7 +17,7 @@ import {ReactionToastLayer} from './ReactionToastLayer';
 
 type Props = ComponentProps<typeof ReactionToastLayer>;
 
-test('the question waits while the viewer pauses, and for nobody once the episode is over', async () => {
+function ask() {
   setConfigOverride('post_play_variant', 'D');
   const {store} = createAppStore();
   store.dispatch(setRemoteConfigInit(true));
@@ -31,12 +32,27 @@ test('the question waits while the viewer pauses, and for nobody once the episod
       />
     </SafeAreaInsetsContext>
   );
-  const isOpenAfterAnswerTime = async () => {
-    await act(() => clockControls.advance(8_000));
-    return pendingReaction.isOpen('s');
-  };
   const {rerender} = render(draw({}), inStore(store));
+  return {store, change: (controls: Partial<Props['controls']>) => rerender(draw(controls))};
+}
+
+const isOpenAfterAnswerTime = async () => {
+  await act(() => clockControls.advance(8_000));
+  return pendingReaction.isOpen('s');
+};
+
+test('the question waits while the viewer pauses, and for nobody once the episode is over', async () => {
+  const {change} = ask();
   expect(await isOpenAfterAnswerTime()).toBe(true);
-  rerender(draw({showPoster: true}));
+  change({showPoster: true});
   expect(await isOpenAfterAnswerTime()).toBe(false);
+});
+
+test('the question goes when the viewer turns to landscape, and what waits for it goes on', () => {
+  const {store} = ask();
+  const goOn = jest.fn();
+  pendingReaction.whenSettled(goOn);
+  act(() => void store.dispatch(setIsHorizontalFormat(true)));
+  expect(pendingReaction.isOpen('s')).toBe(false);
+  expect(goOn).toHaveBeenCalledTimes(1);
 });
