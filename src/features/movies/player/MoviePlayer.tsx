@@ -6,7 +6,6 @@ import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
-import {type RootState} from '#/core/store/RootState';
 import {VideoPicture} from '#/features/playback/engine/VideoPicture';
 import {ExternalPlayerSurface} from '#/features/playback/external/ExternalPlayerSurface';
 import {CastingScrimLayer} from '#/features/player/cell/CastingScrimLayer';
@@ -19,10 +18,7 @@ import {KeyboardLayer} from '#/features/player/keyboard/KeyboardLayer';
 import {LoaderLayer} from '#/features/player/loading/LoaderLayer';
 import {LoadErrorLayer} from '#/features/player/loading/LoadErrorLayer';
 import {OpeningPosterLayer} from '#/features/player/loading/OpeningPosterLayer';
-import {
-  selectorIsFinishRecommendedSeriesModalVisible,
-  selectorIsRecommendedSeriesModalVisible,
-} from '#/state/library/recommendedSeriesSelectors';
+import {selectorIsAnyRecommendationSheetOpen} from '#/state/library/recommendedSeriesSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -35,17 +31,13 @@ import {useMovieFullscreen} from './useMovieFullscreen';
 
 type Props = {movie: SeriesRecord; episode: EpisodeRecord; route: PlayerRouteParams};
 
-/** The sheets that offer other movies let the picture show through. */
-const selectIsOfferOpen = (state: RootState) =>
-  selectorIsFinishRecommendedSeriesModalVisible(state) || selectorIsRecommendedSeriesModalVisible(state);
-
 /** The picture across an upright window, or filling one that lies; its controls around or over it. */
 export function MoviePlayer({movie, episode, route}: Props) {
   const {width, height, isLandscape} = useDimensions();
   const fullscreen = useMovieFullscreen();
   const hasButton = fullscreen.canTurn && !isLandscape;
   const styles = useStyles(createStyles, width, height, useSafeAreaInsets(), hasButton);
-  const isOfferOpen = useAppSelector(selectIsOfferOpen);
+  const isOfferOpen = useAppSelector(selectorIsAnyRecommendationSheetOpen);
   const controls = useMovieControls({movie, episode, route}, fullscreen);
   const resetControlsTimer = useControlsTimer(controls);
   const {slot, posterUrl, showPoster, hasPicture, subtitle} = controls;

@@ -1,5 +1,8 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {tryLater} from '#/core/network/tryLater';
+import {type CancelTimer} from '#/platform/clock/clock';
+
 import {type Clip, type ClipEvents, type ClipOptions, ClipPlayer} from './ClipPlayer';
 
 type Options = ClipOptions &
@@ -11,13 +14,14 @@ type Options = ClipOptions &
   };
 
 /**
- * Plays a clip, after a pause from where it was. Draw its `slot` with `VideoPicture`, and a cover over it until it is
- * moving.
+ * Plays a clip, after a pause or a failure from where it was. Draw its `slot` with `VideoPicture`, and a cover over it
+ * until it is moving.
  */
 export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, ...events}: Options) {
   const [player] = useState(() => new ClipPlayer());
   const [isMoving, setIsMoving] = useState(false);
   const [isBuffering, setIsBuffering] = useState(false);
+  const [failures, setFailures] = useState(0);
   const reached = useRef<{url?: string; seconds: number}>(undefined);
   const {url, startTime, endTime, needsNetwork} = clip ?? {};
   const followTime = useEffectEvent((seconds: number, end: number) => {
@@ -32,6 +36,7 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
   useEffect(() => player.setMuted(isMuted), [player, isMuted]);
   useEffect(() => {
     if (!canPlay || !url) return undefined;
+    let cancelRetry: CancelTimer | undefined;
     const resumeTime = reached.current?.url === url ? reached.current.seconds : undefined;
     player.start(
       {url, startTime, endTime, resumeTime, needsNetwork},
@@ -40,15 +45,20 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
         onTime: (seconds, endsAt) => followTime(seconds, endsAt),
         onBuffering: setIsBuffering,
         onEnd: () => end(),
-        onFailed: error => fail(error),
+        onFailed(error) {
+          setIsMoving(false);
+          cancelRetry = tryLater(failures + 1, () => setFailures(failures + 1));
+          fail(error);
+        },
       },
     );
     return () => {
+      cancelRetry?.();
       player.stop();
       setIsMoving(false);
       setIsBuffering(false);
     };
-  }, [player, canPlay, url, startTime, endTime, needsNetwork, isLooping, coverShowsMs]);
+  }, [player, canPlay, url, startTime, endTime, needsNetwork, isLooping, coverShowsMs, failures]);
 
   return {slot: player.slot, isMoving, isBuffering};
 }
