@@ -14,7 +14,7 @@ import {getHomePosterSize} from './posterBox';
 
 const REFRESH_TOP_CHART_ITEM_WIDTH = 132;
 export const REFRESH_TOP_CHART_GAP = 16;
-export const REFRESH_TOP_CHART_LEADING_INSET = 8;
+export const REFRESH_TOP_CHART_LEADING_INSET = 12;
 const GLOW_OVERHANG = 19;
 
 export const getRefreshTopChartItemSize = () => ({

@@ -60,7 +60,7 @@ const createGoldenLook = (
     gap: horizontalScale(8),
     borderRadius: moderateScale(isRefresh ? 8 : 6),
   },
-  leadingInset: horizontalScale(isRefresh ? 12 : 16),
+  leadingInset: horizontalScale(16),
 });
 
 const createStyles = (isRefresh: boolean) =>

@@ -49,7 +49,7 @@ export function GoldenHeader() {
 
 const createStyles = () =>
   StyleSheet.create({
-    refreshHeader: {marginHorizontal: horizontalScale(12), marginBottom: verticalScale(10)},
+    refreshHeader: {marginHorizontal: horizontalScale(16), marginBottom: verticalScale(10)},
     refreshDescription: {marginTop: verticalScale(4)},
     header: {marginHorizontal: horizontalScale(16)},
     title: {

@@ -17,7 +17,6 @@ import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {useHomeLook} from '../frame/useHomeLook';
 import {useHighlightedSeries} from './useHighlightedSeries';
 
 const GROUND = {colors: ['#040405', '#2C066F'], start: {x: 0.5, y: 0}, end: {x: 0.5, y: 1.1}};
@@ -38,7 +37,7 @@ export function SeriesHighlightedBlock({data, place, testID, header}: Props) {
   const {pick, record} = useHighlightedSeries(data);
   const [item] = useSeriesCards(pick ? [pick] : []);
   const [nameLines, setNameLines] = useState(1);
-  const styles = useStyles(createStyles, useDimensions().contentWidthWithoutRail, useHomeLook().isRefresh);
+  const styles = useStyles(createStyles, useDimensions().contentWidthWithoutRail);
   if (!item) return null;
   return (
     <>
@@ -83,7 +82,7 @@ export function SeriesHighlightedBlock({data, place, testID, header}: Props) {
   );
 }
 
-function createStyles(width: number, isRefresh: boolean) {
+function createStyles(width: number) {
   const cover = {
     width: horizontalScale(90),
     height: verticalScale(146),
@@ -91,7 +90,7 @@ function createStyles(width: number, isRefresh: boolean) {
     overflow: 'hidden' as const,
   };
   return StyleSheet.create({
-    press: {marginHorizontal: horizontalScale(isRefresh ? 12 : 16), marginBottom: verticalScale(5)},
+    press: {marginHorizontal: horizontalScale(16), marginBottom: verticalScale(5)},
     card: {
       minHeight: verticalScale(170),
       flexDirection: 'row',

@@ -11,7 +11,7 @@ import {HomeSectionTitle} from '../rows/HomeSectionTitle';
 import {MoreSeriesCard} from './MoreSeriesCard';
 
 export function getMasonrySizes(listWidth: number, columns: number) {
-  const inset = horizontalScale(12);
+  const inset = horizontalScale(16);
   const gap = horizontalScale(8);
   return {inset, gap, cardWidth: (listWidth - 2 * inset - (columns - 1) * gap) / columns};
 }

@@ -79,7 +79,7 @@ const transition = {
 
 const createStyles = () =>
   StyleSheet.create({
-    block: {alignItems: 'center', marginHorizontal: horizontalScale(12), paddingBottom: verticalScale(24)},
+    block: {alignItems: 'center', marginHorizontal: horizontalScale(16), paddingBottom: verticalScale(24)},
     hidden: {opacity: 0, transform: [{translateY: 30}]},
     panels: {
       ...StyleSheet.absoluteFill,

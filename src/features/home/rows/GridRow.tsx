@@ -21,8 +21,8 @@ export function GridRow({row: {section, line, testIdSectionPrefix}}: {row: HomeR
   const {contentWidthWithoutRail} = useDimensions();
   const {data, isFirst, rowIndex, numColumns, total} = line!;
   const cards = useSeriesCards(data);
-  const {isRefresh, isCompact} = useHomeLook();
-  const styles = useStyles(createStyles, contentWidthWithoutRail, numColumns, isCompact, isRefresh, isFirst);
+  const {isCompact} = useHomeLook();
+  const styles = useStyles(createStyles, contentWidthWithoutRail, numColumns, isCompact, isFirst);
   return (
     <>
       {isFirst && <SectionHeader title={section.title || t('mostPopular')} />}
@@ -50,23 +50,14 @@ export function GridRow({row: {section, line, testIdSectionPrefix}}: {row: HomeR
   );
 }
 
-function createStyles(
-  width: number,
-  columns: number,
-  isCompact: boolean,
-  isRefresh: boolean,
-  isFirst: boolean,
-) {
-  // The cards begin where the rows' titles do.
-  const padding = horizontalScale(isRefresh ? 8 : 12);
-  return StyleSheet.create({
+const createStyles = (width: number, columns: number, isCompact: boolean, isFirst: boolean) =>
+  StyleSheet.create({
     row: {
       flexDirection: 'row',
-      paddingHorizontal: padding,
+      paddingHorizontal: horizontalScale(12),
       marginTop: isCompact ? verticalScale(isFirst ? 28 : 16) : 0,
       marginBottom: verticalScale(12),
     },
     cell: {paddingHorizontal: horizontalScale(4)},
-    card: {width: getGridCardWidth(width + 2 * (horizontalScale(12) - padding), columns)},
+    card: {width: getGridCardWidth(width, columns)},
   });
-}

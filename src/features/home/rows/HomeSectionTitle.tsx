@@ -41,7 +41,7 @@ const createStyles = () =>
       gap: horizontalScale(8),
       marginTop: verticalScale(16),
       marginBottom: verticalScale(8),
-      marginHorizontal: horizontalScale(12),
+      marginHorizontal: horizontalScale(16),
     },
     title: {...createHomeSectionTitleTextStyle(), flexShrink: 1},
   });

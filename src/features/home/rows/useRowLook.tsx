@@ -35,7 +35,7 @@ export type RowLook = {
 const createRefreshPosters = (): RowLook => ({
   renderCard: card => <HomePoster {...card} />,
   size: {...getHomePosterSize(), gap: horizontalScale(8), borderRadius: moderateScale(8)},
-  leadingInset: horizontalScale(12),
+  leadingInset: horizontalScale(16),
 });
 
 const createRefreshChart = (): RowLook => ({
