@@ -3,6 +3,8 @@ import {useEffect, useState} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {AppConstants} from '#/core/constants/AppConstants';
+import {type ELanguage} from '#/core/constants/enumerations/ELanguage';
+import {type TagRecord} from '#/core/records/TagRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {selectorVisibleTags} from '#/features/catalogue/tags/visibleTags';
 import {selectorPendingHomeGenre} from '#/state/app/appSelectors';
@@ -30,7 +32,7 @@ export function CategoriesSeriesScreen({paddingTop}: {paddingTop: number}) {
   const language = useAppSelector(selectorLanguage);
   const {filter: dubbedClause} = useDubbedSeriesFilter();
   const tagTitles = useTagTitles();
-  const {choice, isDubbed, isNarrowed, choose, toggleDubbed, reset} = useChoice(tagTitles);
+  const {choice, isDubbed, isNarrowed, openings, choose, toggleDubbed, reset} = useChoice(tagTitles);
   const filters = useSearchFilters({dubbedClause: isDubbed ? dubbedClause : undefined});
   useFocusEffect(reportShown);
   return (
@@ -42,6 +44,8 @@ export function CategoriesSeriesScreen({paddingTop}: {paddingTop: number}) {
         hitsPerPage={PAGE_SIZE}
       >
         <FilteredResults
+          // A link finds the list at its top, and no open panel.
+          key={openings}
           tagTitles={tagTitles}
           choice={choice}
           isNarrowed={isNarrowed}
@@ -65,7 +69,12 @@ function useTagTitles() {
   return tags.flatMap(({title}) => title[language] || title.en || []);
 }
 
-type Held = {language: string; choice?: Choice; isDubbed: boolean; genre?: string};
+type Held = {
+  language: string;
+  /** The viewer's or a link's. */
+  choice?: Choice;
+  isDubbed: boolean;
+};
 
 /** The viewer's collection or the first kind, until they choose; a link's genre chooses for them. */
 function useChoice(tagTitles: readonly string[]) {
@@ -80,17 +89,16 @@ function useChoice(tagTitles: readonly string[]) {
   // Tags have other names in another language.
   const current = held.language === language ? held : start;
 
-  const linkTag = genre ? findTagByLinkCandidate(tags, genre) : undefined;
-  const linkValue = linkTag && (linkTag.title[language] || linkTag.title.en);
-  if (genre && current.genre !== genre) {
-    if (linkValue) setHeld({...start, choice: {kind: 'tag', value: linkValue}, genre});
-    if (genre === AppConstants.PERSONAL_COLLECTION_GENRE)
-      setHeld({...start, choice: {kind: 'collection'}, genre});
+  const [taken, setTaken] = useState<{genre: string | null; openings: number}>({genre: null, openings: 0});
+  const asked = tags.length > 0 ? genre : null;
+  if (asked !== taken.genre) {
+    const linkChoice = asked && findLinkChoice(tags, asked, language);
+    setTaken({genre: asked, openings: taken.openings + (linkChoice ? 1 : 0)});
+    if (linkChoice) setHeld({...start, choice: linkChoice});
   }
-  const isGenreTaken = genre !== null && tags.length > 0;
   useEffect(() => {
-    if (isGenreTaken) dispatch(setPendingHomeGenre(null));
-  }, [dispatch, isGenreTaken]);
+    if (asked !== null) dispatch(setPendingHomeGenre(null));
+  }, [dispatch, asked]);
 
   const isLost = current.choice?.kind === 'collection' && !hasCollection;
   const choice = (!isLost && current.choice) || startChoice;
@@ -98,15 +106,24 @@ function useChoice(tagTitles: readonly string[]) {
     choice,
     isDubbed: current.isDubbed,
     isNarrowed: current.isDubbed || toText(choice) !== toText(startChoice),
+    /** Counts the links that have chosen. */
+    openings: taken.openings,
     // The collection is shown whole, whatever its series' languages.
     choose: (next: Choice) =>
       setHeld({language, choice: next, isDubbed: current.isDubbed && next.kind === 'tag'}),
-    toggleDubbed: () =>
-      setHeld({
-        language,
-        choice: choice.kind === 'collection' ? {kind: 'tag', value: ''} : choice,
-        isDubbed: !current.isDubbed,
-      }),
+    // Beside a kind that was chosen; else it stands for itself.
+    toggleDubbed: () => {
+      const kind = current.choice?.kind === 'tag' && current.choice.value ? current.choice : undefined;
+      if (current.isDubbed) setHeld({...start, choice: kind});
+      else setHeld({language, choice: kind ?? {kind: 'tag', value: ''}, isDubbed: true});
+    },
     reset: () => setHeld(start),
   };
+}
+
+function findLinkChoice(tags: readonly TagRecord[], genre: string, language: ELanguage): Choice | undefined {
+  if (genre === AppConstants.PERSONAL_COLLECTION_GENRE) return {kind: 'collection'};
+  const title = findTagByLinkCandidate(tags, genre)?.title;
+  const value = title && (title[language] || title.en);
+  return value ? {kind: 'tag', value} : undefined;
 }

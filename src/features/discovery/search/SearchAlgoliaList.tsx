@@ -24,6 +24,8 @@ export const DUBBED = 'dubbedBadge';
 
 const WITHDRAWN_LAST = ['isRemoveContentApp:false'];
 const SHORTEST_TEXT = 3;
+/** Words of two characters are common in scripts that aren't alphabets. */
+const SHORT_WORD = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]{2}/u;
 
 type Props = {text: string; activeCategory: string; tag?: SearchTag; dubbedClause: string; place: string};
 
@@ -54,7 +56,8 @@ function Results({text, activeCategory, tag, place}: Props) {
     if (wanted !== query) refine(wanted);
   }
   const searchText = useEffectEvent(() => {
-    if (!activeCategory && text.length >= SHORTEST_TEXT && text !== query) search(text);
+    const isLongEnough = text.length >= SHORTEST_TEXT || SHORT_WORD.test(text);
+    if (!activeCategory && isLongEnough && text !== query) search(text);
   });
   useEffect(() => clock.after(ONE_SECOND_IN_MS, () => searchText()), [text]);
 

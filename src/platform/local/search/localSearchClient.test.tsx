@@ -37,7 +37,10 @@ beforeAll(async () => {
   for (const {id, ...fields} of series)
     await documentControls.set(`series/${id}`, {...fields, status: 'test'});
   await documentControls.set('series/x3/localization/de', {name: 'Das Kaffeehaus'});
-  await documentControls.set('tags/tx', {tagId: 'tx', title: {en: 'Marsupials', de: 'Beuteltiere'}});
+  await documentControls.set('tags/tx', {
+    tagId: 'tx',
+    title: {en: 'Marsupials', de: 'Beuteltiere', ja: '有袋類'},
+  });
 });
 
 beforeEach(() => networkControls.setOnline(true));
@@ -57,6 +60,7 @@ test.each<[string, SearchParameters, string, string]>([
   ['letters exchanged, another wrong', {query: 'marsupails'}, 'series_en', 'x2 x1'],
   ['short words are taken as they are', {query: 'imn'}, 'series_en', ''],
   ['tags', {query: 'beuteltiere'}, 'series_de', 'x2 x1'],
+  ['a word within a line without spaces', {query: '袋類'}, 'series_ja', 'x2 x1'],
   ['texts of the language', {query: 'kaffee'}, 'series_de', 'x3'],
   ['preferred first', {query: 'quok', optionalFilters: ['isRemoveContentApp:true']}, 'series_en', 'x1 x3 x2'],
   ['refined', {facetFilters: [['tags:Marsupials', 'tags:None']]}, 'series_en', 'x2 x1'],
