@@ -3,7 +3,7 @@ import {attributionBridge} from '#/platform/services';
 
 import {type AnalyticsEventName} from './AnalyticsEventNames';
 
-const flagOf = (name: AnalyticsEventName) => `appsflyerOnceEvent_${name}`;
+const flagOf = (name: AnalyticsEventName) => `appsflyerOnceEvent_${name}` as const;
 
 const isAppsflyerOnceEventLogged = (name: AnalyticsEventName) => LocalStorage.getBoolean(flagOf(name));
 

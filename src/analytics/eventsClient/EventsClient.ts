@@ -4,7 +4,7 @@ import {appState} from '#/platform/appState/appState';
 import {clock} from '#/platform/clock/clock';
 import {type Unsubscribe} from '#/platform/signal';
 
-import {isPlainObject} from '../isPlainObject';
+import {isPlainObject} from '#/core/isPlainObject';
 import {ClientState, queued} from './ClientState';
 import {type CollectorEvent, type DeviceIds, type Properties} from './CollectorEvent';
 import {copyProperties, messageOf} from './copyProperties';

@@ -1,4 +1,4 @@
-import {isPlainObject} from '../isPlainObject';
+import {isPlainObject} from '#/core/isPlainObject';
 import {type Properties} from './CollectorEvent';
 
 const toExactText = (_key: string, value: unknown) =>

@@ -1,3 +1,4 @@
+import {isPlainObject} from '#/core/isPlainObject';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 
 const KEY = 'experimentAssignmentsV1';
@@ -20,14 +21,13 @@ type ExperimentAssignments = {
   sent: AssignmentsByName;
 };
 
-export function readExperimentAssignments(): ExperimentAssignments {
-  try {
-    const {userId, pending = {}, sent = {}} = JSON.parse(LocalStorage.getString(KEY) ?? '{}') ?? {};
-    return {userId, pending, sent};
-  } catch {
-    return {pending: {}, sent: {}};
-  }
-}
+const isStored = (value: unknown): value is Partial<ExperimentAssignments> => isPlainObject(value);
+
+export const readExperimentAssignments = (): ExperimentAssignments => ({
+  pending: {},
+  sent: {},
+  ...LocalStorage.getJson(KEY, isStored),
+});
 
 export const writeExperimentAssignments = (assignments: ExperimentAssignments) =>
   LocalStorage.saveToStorage(KEY, JSON.stringify(assignments));

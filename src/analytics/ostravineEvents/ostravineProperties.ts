@@ -1,5 +1,5 @@
 import {type Properties} from '../eventsClient/CollectorEvent';
-import {isPlainObject} from '../isPlainObject';
+import {isPlainObject} from '#/core/isPlainObject';
 import {
   isOstravineAccountKey,
   looksLikeAttribution,

@@ -1,4 +1,4 @@
-import {isPlainObject} from '../isPlainObject';
+import {isPlainObject} from '#/core/isPlainObject';
 
 export const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 

@@ -1,6 +1,6 @@
 import {EExclusiveTeaserType, type ExclusiveTeaserSeriesEntry} from '#/core/records/ExclusiveTeaserRecord';
 
-import {isPlainObject} from '../isPlainObject';
+import {isPlainObject} from '#/core/isPlainObject';
 import {listOf} from './configShapes';
 
 const types: unknown[] = Object.values(EExclusiveTeaserType);

@@ -1,4 +1,4 @@
-import {isPlainObject} from '../isPlainObject';
+import {isPlainObject} from '#/core/isPlainObject';
 import {type PlayerLoadFallbackConfig} from './configRecords';
 import {toNumber} from './toNumber';
 

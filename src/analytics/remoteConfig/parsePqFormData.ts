@@ -1,4 +1,4 @@
-import {isPlainObject} from '../isPlainObject';
+import {isPlainObject} from '#/core/isPlainObject';
 import {listOf} from './configShapes';
 import {EPqIssue, EPqSatisfaction, type PqFormData, type PqOption} from './PqFormData';
 

@@ -5,7 +5,7 @@ import {EOnboardingLoaderVariant} from '#/core/constants/enumerations/EOnboardin
 import {ETabBarVariant} from '#/core/constants/enumerations/ETabBarVariant';
 import {type KelvoranChannelConfig} from '#/core/records/KelvoranChannelConfig';
 
-import {isPlainObject} from '../isPlainObject';
+import {isPlainObject} from '#/core/isPlainObject';
 import {
   type AiRecommendationsConfig,
   type ExclusiveSeriesTextConfig,

@@ -11,20 +11,20 @@ afterEach(() => {
 });
 
 test('missing values', () => {
-  expect(LocalStorage.getBoolean('a')).toBe(false);
-  expect(LocalStorage.getNumber('a')).toBeUndefined();
-  expect(LocalStorage.getString('a')).toBeUndefined();
-  expect(LocalStorage.removeItemFromStorage('a')).toBe(false);
+  expect(LocalStorage.getBoolean('lastPlace')).toBe(false);
+  expect(LocalStorage.getNumber('lastPlace')).toBeUndefined();
+  expect(LocalStorage.getString('lastPlace')).toBeUndefined();
+  expect(LocalStorage.removeItemFromStorage('lastPlace')).toBe(false);
 });
 
 test('a failing store is reported and reads as empty', () => {
-  LocalStorage.saveToStorage('a', 'text');
+  LocalStorage.saveToStorage('lastPlace', 'text');
   const fail = () => {
     throw new Error('disk');
   };
   jest.spyOn(storage, 'getString').mockImplementation(fail);
   jest.spyOn(storage, 'getAllKeys').mockImplementation(fail);
-  expect(LocalStorage.getString('a')).toBeUndefined();
+  expect(LocalStorage.getString('lastPlace')).toBeUndefined();
   expect(LocalStorage.getAllKeys()).toEqual([]);
   expect(crashReports.errors().map(({id}) => id)).toEqual([
     'localStorageGetStringFailed',
@@ -33,7 +33,7 @@ test('a failing store is reported and reads as empty', () => {
 });
 
 test('clearing the configuration overrides leaves everything else', () => {
-  LocalStorage.saveToStorage('mine', 1);
+  LocalStorage.saveToStorage('installDate', 1);
   setConfigOverride('enable_movies', 'TRUE');
   setConfigOverride('search_tags', '');
   expect(getAlternativeConfigsSummary()).toEqual({
@@ -42,5 +42,5 @@ test('clearing the configuration overrides leaves everything else', () => {
   });
   clearAllConfigOverrides();
   expect(getAlternativeConfigsSummary()).toEqual({count: 0, configs: {}});
-  expect(LocalStorage.getNumber('mine')).toBe(1);
+  expect(LocalStorage.getNumber('installDate')).toBe(1);
 });

@@ -4,13 +4,15 @@ const PREFIX = 'remote_config_override_';
 
 type ConfigOverrideSummary = {count: number; configs: Record<string, string>};
 
-const storedKeys = () => LocalStorage.getAllKeys().filter(key => key.startsWith(PREFIX));
+type OverrideKey = `${typeof PREFIX}${string}`;
+const isOverrideKey = (key: string): key is OverrideKey => key.startsWith(PREFIX);
+const storedKeys = () => LocalStorage.getAllKeys().filter(isOverrideKey);
 
 /** The text that replaces a remote-configuration value on this device. An empty text replaces it too. */
-export const getConfigOverride = (key: string) => LocalStorage.getString(PREFIX + key);
+export const getConfigOverride = (key: string) => LocalStorage.getString(`${PREFIX}${key}`);
 
 export const setConfigOverride = (key: string, text: string) =>
-  LocalStorage.saveToStorage(PREFIX + key, text);
+  LocalStorage.saveToStorage(`${PREFIX}${key}`, text);
 
 export function getAlternativeConfigsSummary(): ConfigOverrideSummary {
   const keys = storedKeys();

@@ -1,4 +1,3 @@
-import {logAttr} from '#/analytics/logAttr';
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {clock} from '#/platform/clock/clock';
@@ -13,15 +12,7 @@ type Source = 'deferred' | 'live';
 type DeferredNavEntry = {id: string; source: Source; ts: number};
 
 /** Oldest first. */
-function readEntries(): DeferredNavEntry[] {
-  try {
-    const stored: unknown = JSON.parse(LocalStorage.getString(KEY) ?? '[]');
-    return Array.isArray(stored) ? stored.filter(isValid) : [];
-  } catch {
-    logAttr('ledger unreadable');
-    return [];
-  }
-}
+const readEntries = (): DeferredNavEntry[] => LocalStorage.getJson(KEY, Array.isArray)?.filter(isValid) ?? [];
 
 function isValid(entry: Partial<DeferredNavEntry> | null): entry is DeferredNavEntry {
   return typeof entry?.id === 'string' && typeof entry.ts === 'number' && clock.now() - entry.ts < LIFE_MS;

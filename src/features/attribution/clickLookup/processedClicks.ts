@@ -1,19 +1,10 @@
-import {logAttr} from '#/analytics/logAttr';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 
 const KEY = 'afFetcherNavPayloads';
 const KEPT_SIGNATURES = 50;
 
 /** Oldest first. */
-function readSignatures(): unknown[] {
-  try {
-    const stored: unknown = JSON.parse(LocalStorage.getString(KEY) ?? '[]');
-    return Array.isArray(stored) ? stored : [];
-  } catch {
-    logAttr('processed clicks unreadable');
-    return [];
-  }
-}
+const readSignatures = (): unknown[] => LocalStorage.getJson(KEY, Array.isArray) ?? [];
 
 export const isClickProcessed = (signature: string) => readSignatures().includes(signature);
 

@@ -1,5 +1,6 @@
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {LocalStorage} from '#/core/storage/LocalStorage';
+import {type LocalStorageKey} from '#/core/storage/LocalStorageKeys';
 import {clock} from '#/platform/clock/clock';
 
 import {ATTRIBUTION_STORAGE_KEYS as KEYS} from '../attributionData';
@@ -10,7 +11,7 @@ const ATTRIBUTION_FETCH = {
   SESSION_TIMEOUT_SECONDS: 1_800,
 };
 
-const read = (key: string) => LocalStorage.getNumber(key) ?? 0;
+const read = (key: LocalStorageKey) => LocalStorage.getNumber(key) ?? 0;
 
 /**
  * The first answers may come whenever they are asked for; then, for three days after the install, one in each

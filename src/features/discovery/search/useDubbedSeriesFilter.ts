@@ -12,7 +12,7 @@ import {selectorLanguage} from '#/state/language/languageSelectors';
 
 const PATIENCE = 2500;
 
-const getCacheKey = (language: ELanguage) => `dubbedSeriesAvailable_${language}`;
+const getCacheKey = (language: ELanguage) => `dubbedSeriesAvailable_${language}` as const;
 
 const inFlight = new Map<ELanguage, Promise<boolean>>();
 /** Their cached answer has been renewed in this run. */

@@ -6,7 +6,7 @@ import {selectorIsCustomerIOIdentified} from '#/state/app/appSelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 
 /** An answer that the messaging service doesn't have yet, by the id of the user who gave it. */
-const keyOf = (userId: string) => `marketingConsent_${userId}`;
+const keyOf = (userId: string) => `marketingConsent_${userId}` as const;
 
 /** Sends the viewer's answer, if one waits, once the service knows the viewer. */
 export function sendMarketingConsent() {

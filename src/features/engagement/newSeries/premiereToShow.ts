@@ -1,3 +1,4 @@
+import {isPlainObject} from '#/core/isPlainObject';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
@@ -11,16 +12,8 @@ export const NEW_SERIES_MAX_SHOWS_PER_SERIES = 3;
 /** How often each series was recommended. */
 type ShowCounts = Partial<Record<string, number>>;
 
-function readCounts(): ShowCounts {
-  try {
-    const counts: unknown = JSON.parse(
-      LocalStorage.getString(LocalStorageKeys.NEW_SERIES_MODAL_SHOW_COUNTS) ?? '{}',
-    );
-    return counts !== null && typeof counts === 'object' ? (counts as ShowCounts) : {};
-  } catch {
-    return {};
-  }
-}
+const isCounts = (value: unknown): value is ShowCounts => isPlainObject(value);
+const readCounts = () => LocalStorage.getJson(LocalStorageKeys.NEW_SERIES_MODAL_SHOW_COUNTS, isCounts) ?? {};
 
 /** The next of the new series, the most liked first, that the viewer hasn't started. They take turns. */
 export function selectPremiereToShow(state: RootState): SeriesRecord | undefined {

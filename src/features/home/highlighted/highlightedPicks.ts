@@ -18,18 +18,9 @@ export type HighlightedPicks = {
   date?: string;
 };
 
-function readList<Item>(key: string): Item[] {
-  try {
-    const list: unknown = JSON.parse(LocalStorage.getString(key) ?? '[]');
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
-}
-
 export const readHighlightedPicks = (): HighlightedPicks => ({
-  watched: readList(KEYS.watched),
-  history: readList(KEYS.history),
+  watched: LocalStorage.getJson(KEYS.watched, Array.isArray) ?? [],
+  history: LocalStorage.getJson(KEYS.history, Array.isArray) ?? [],
   date: LocalStorage.getString(KEYS.date),
 });
 

@@ -5,6 +5,7 @@ import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {useSeriesTotalEpisodes} from '#/features/catalogue/teaser/useSeriesTotalEpisodes';
 import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
+import {selectorUser} from '#/state/profile/userSelectors';
 import {selectorServerTimeStamp} from '#/state/rewards/rewardsSelectors';
 
 import {
@@ -18,7 +19,9 @@ import {
 /** Which series of a list is put forward now, and its record. Undefined once all of them were watched. */
 export function useHighlightedSeries<Item extends {videoId: string}>(data: readonly Item[]) {
   const dispatch = useAppDispatch();
-  const [picks, setPicks] = useState(readHighlightedPicks);
+  const userId = useAppSelector(selectorUser)?.userId;
+  const [held, hold] = useState(() => ({userId, picks: readHighlightedPicks()}));
+  const picks = held.userId === userId ? held.picks : readHighlightedPicks();
   const ids = data.map(({videoId}) => videoId);
   const pick = isAllWatched(picks, ids) ? undefined : data[getHighlightedIndex(picks)];
   const seriesId = pick?.videoId ?? '';
@@ -34,7 +37,7 @@ export function useHighlightedSeries<Item extends {videoId: string}>(data: reado
   const now = useAppSelector(selectorServerTimeStamp);
   // Without the server's time nobody knows how long the pick has been there.
   const turned = now === null ? picks : turnHighlightedPicks(picks, {ids, isPickFinished, now});
-  if (turned !== picks) setPicks(turned);
+  if (turned !== held.picks) hold({userId, picks: turned});
   useEffect(() => saveHighlightedPicks(picks), [picks]);
 
   return {pick, record};

@@ -1,9 +1,9 @@
 import {LocalStorage} from '#/core/storage/LocalStorage';
-import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
+import {type LocalStorageKey, LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 
 import {fingerprintOf, type RestorePayload} from './restoreSlot';
 
-const entry = (key: string) => ({
+const entry = (key: LocalStorageKey) => ({
   read: () => LocalStorage.getString(key),
   save: (value: string) => LocalStorage.saveToStorage(key, value),
   remove: () => void LocalStorage.removeItemFromStorage(key),
@@ -23,16 +23,12 @@ export const restoreEntries = {
   unanswered: entry('androidRestoreUnansweredV1'),
 };
 
-const unfinishedClears = entry('androidRestoreUnfinishedClearsV1');
+const UNFINISHED_CLEARS = 'androidRestoreUnfinishedClearsV1';
+const unfinishedClears = entry(UNFINISHED_CLEARS);
 
 /** Accounts whose slot is still to be cleared, oldest first. */
-export function readUnfinishedClears(): string[] {
-  try {
-    return JSON.parse(unfinishedClears.read() ?? '[]') as string[];
-  } catch {
-    return [];
-  }
-}
+export const readUnfinishedClears = (): string[] =>
+  LocalStorage.getJson(UNFINISHED_CLEARS, Array.isArray) ?? [];
 
 export function saveUnfinishedClears(uids: readonly string[]) {
   if (uids.length) unfinishedClears.save(JSON.stringify(uids));

@@ -1,4 +1,5 @@
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {LocalStorage} from '#/core/storage/LocalStorage';
 import {dispatch, getState} from '#/core/store/appStore';
 import {type AuthUser, type ProviderProfile} from '#/platform/auth/AuthService';
 import {within} from '#/platform/clock/within';
@@ -36,6 +37,8 @@ export async function enterAccount(
 
 /** The store follows the sign-in service. */
 export function showAccount({uid: userId, email, displayName}: AuthUser) {
+  // A guest takes them along.
+  if (selectorLoggedIn(getState())) LocalStorage.removeViewersItems();
   dispatch(setUser({userId, email, displayName}));
   dispatch(clearAttributionAiSeries());
   // The account before has agreed to the terms, not this one.

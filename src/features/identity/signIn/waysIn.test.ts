@@ -1,5 +1,6 @@
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {LocalStorage} from '#/core/storage/LocalStorage';
 import {postJson} from '#/platform/http/postJson';
 import {tokens} from '#/platform/local/auth/accounts';
 import {authService} from '#/platform/services';
@@ -57,6 +58,7 @@ async function startAsUsedViewer() {
   await documents.set(`continueWatching/${uid}/series/seen`, {videoId: 'seen', updatedAt});
   await documents.set(`continueWatching/${uid}/series/seen/episodes/one`, {time: 12, updatedAt});
   await documents.set(`users/${uid}/ageConfirmedSeriesIds/adult`, {id: 'adult'});
+  LocalStorage.saveToStorage('highlightedWatched', '["seen"]');
   return uid;
 }
 
@@ -105,6 +107,20 @@ test.each<[string, () => Promise<SignInOutcome>, SignInOutcome]>([
     expect.objectContaining({time: 12}),
     {id: 'adult'},
   ]);
+  expect(LocalStorage.getString('highlightedWatched')).toBe('["seen"]');
+});
+
+test.each([
+  ['signs out', () => store.dispatch(signOut())],
+  ['signs in to another account', logIn('popcorn-please')],
+])("what a member has watched is nobody else's when they %s", async (_, leave) => {
+  await startAsUsedViewer();
+  await google(gustav)();
+  LocalStorage.saveToStorage('exploreFreezeSessionsV1', '{"shownVideoIds":["clip"]}');
+  LocalStorage.saveToStorage('swipeUpShowed', true);
+  await leave();
+  expect(LocalStorage.contains('exploreFreezeSessionsV1')).toBe(false);
+  expect(LocalStorage.getBoolean('swipeUpShowed')).toBe(true);
 });
 
 test('nobody gets the belongings of an account without its own token', async () => {

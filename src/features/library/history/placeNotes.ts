@@ -35,14 +35,8 @@ const addEntry = (entry: string | null, known: (string | null)[] = []) =>
   known[0] === entry ? known : [entry, ...known].slice(0, 5);
 
 /** Newest first. */
-function readNotes() {
-  try {
-    const notes = JSON.parse(LocalStorage.getString(STORAGE_KEY) ?? '[]') as PlaceNote[];
-    return notes.filter(({knownEntries}) => Array.isArray(knownEntries));
-  } catch {
-    return [];
-  }
-}
+const readNotes = (): PlaceNote[] => LocalStorage.getJson(STORAGE_KEY, Array.isArray)?.filter(isNote) ?? [];
+const isNote = (note: Partial<PlaceNote> | null): note is PlaceNote => Array.isArray(note?.knownEntries);
 
 const writeNotes = (notes: PlaceNote[]) => LocalStorage.saveToStorage(STORAGE_KEY, JSON.stringify(notes));
 

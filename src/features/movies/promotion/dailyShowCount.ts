@@ -1,4 +1,5 @@
 import {getToday} from '#/core/constants/time';
+import {isPlainObject} from '#/core/isPlainObject';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 
@@ -8,13 +9,8 @@ type DailyCounts = {date: string} & Partial<Record<Counter, number>>;
 /** Yesterday's counts are as good as none. */
 function readCounts(): DailyCounts {
   const date = getToday();
-  try {
-    const stored = JSON.parse(LocalStorage.getString(LocalStorageKeys.MOVIE_PROMOTION_SHOW_COUNT) ?? '{}');
-    if (stored?.date === date) return stored;
-  } catch {
-    // Nobody can read it: the day starts anew.
-  }
-  return {date};
+  const isTodays = (stored: unknown): stored is DailyCounts => isPlainObject(stored) && stored.date === date;
+  return LocalStorage.getJson(LocalStorageKeys.MOVIE_PROMOTION_SHOW_COUNT, isTodays) ?? {date};
 }
 
 /** How often the movie promotion was shown today. */

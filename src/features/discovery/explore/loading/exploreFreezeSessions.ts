@@ -1,3 +1,4 @@
+import {isPlainObject} from '#/core/isPlainObject';
 import {LocalStorage} from '#/core/storage/LocalStorage';
 
 const KEY = 'exploreFreezeSessionsV1';
@@ -19,14 +20,6 @@ const toIds = (value: unknown) =>
   Array.isArray(value) ? uniqueIds(value.filter(id => typeof id === 'string')) : [];
 const toText = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-function parse(): Record<string, unknown> {
-  try {
-    return (JSON.parse(LocalStorage.getString(KEY) || '{}') ?? {}) as Record<string, unknown>;
-  } catch {
-    return {};
-  }
-}
-
 /** Earlier versions of the app kept two visits, under other names. */
 function readOldSessions(stored: Record<string, unknown>) {
   const current = stored.currentExploreSessionSeriesIds ?? stored.currentSessionSeriesIds;
@@ -35,7 +28,7 @@ function readOldSessions(stored: Record<string, unknown>) {
 }
 
 function read(): ExploreFreezeState {
-  const stored = parse();
+  const stored = LocalStorage.getJson(KEY, isPlainObject) ?? {};
   const sessions = Array.isArray(stored.sessions) ? stored.sessions.map(toIds) : [];
   return {
     lastExploreOpenId: toText(stored.lastExploreOpenId) ?? toText(stored.lastExploreOpenRuntimeId) ?? '',
