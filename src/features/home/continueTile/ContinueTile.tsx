@@ -18,12 +18,14 @@ import {ownLayout} from '#/ui/styles/ownLayout';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {CustomText} from '#/ui/text/CustomText';
 
+import {TILE_HEIGHT, TILE_SIDE} from './tileSizes';
+
 const GROUND = {
   colors: ['rgba(10, 4, 79, 0.90)', 'rgba(108, 100, 203, 0.90)'],
   start: {x: 0, y: 0.5},
   end: {x: 1, y: 0.5},
 };
-const POSTER = {width: 54, height: 81};
+const POSTER = {width: 54, height: TILE_HEIGHT};
 /** The poster is as large as in the collapsed tile, and drawn smaller. */
 const EXPANDED = {width: 240, height: 72, poster: {x: -1, y: -4.5, scale: 40 / 54, borderRadius: 2.7}};
 const COLLAPSED = {...POSTER, poster: {x: 0, y: 0, scale: 1, borderRadius: 8}};
@@ -40,7 +42,6 @@ const transitions: Record<string, CSSTransitionProperties> = {
   texts: {...ease, transitionProperty: 'opacity', transitionDuration: 300},
 };
 const FRAME_RADIUS = 8;
-const SIDE = 12;
 
 type Props = {
   item: SeriesCard;
@@ -62,7 +63,7 @@ export function ContinueTile({item, isVisible, isExpanded, onPress, onSkip}: Pro
     <View
       style={[
         styles.overlay,
-        {bottom: bottomInset + SIDE, width: EXPANDED.width * unit, height: COLLAPSED.height * unit},
+        {bottom: bottomInset + TILE_SIDE, width: EXPANDED.width * unit, height: COLLAPSED.height * unit},
       ]}
     >
       <Animated.View
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
   overlay: {
     ...ownLayout,
     position: 'absolute',
-    right: SIDE,
+    right: TILE_SIDE,
     zIndex: 100,
     alignItems: 'flex-end',
     justifyContent: 'flex-end',

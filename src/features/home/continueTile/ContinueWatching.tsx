@@ -18,12 +18,14 @@ const log = (
   details?: {text: string; value: 'play' | 'skip'},
 ) => AnalyticsModule.getInstance().logEvent(name, {...QUESTION, ...details});
 
+type Props = {scrollY: SharedValue<number>; isInTheWay: boolean};
+
 /** Offers the series watched last, over the lower end of the sections. Skipped, it stays away until the next start. */
-export function ContinueWatching({scrollY}: {scrollY: SharedValue<number>}) {
+export function ContinueWatching({scrollY, isInTheWay}: Props) {
   const series = useAppSelector(selectContinueTileSeries);
   const [item] = useSeriesCards(series ? [series] : []);
   const [isSkipped, setIsSkipped] = useState(false);
-  const {isVisible, isExpanded} = useTileTurn(scrollY, item !== undefined && !isSkipped);
+  const {isVisible, isExpanded} = useTileTurn(scrollY, item !== undefined && !isSkipped, isInTheWay);
   const [wasShown, setWasShown] = useState(false);
   if (isVisible && !wasShown) setWasShown(true);
   useEffect(() => {

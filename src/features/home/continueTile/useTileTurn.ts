@@ -11,9 +11,9 @@ const COLLAPSES_AFTER_MS = 5_000;
 
 /**
  * The tile comes once the top of Home, where the begun series are, has been scrolled away. It says what it is for, then
- * it makes itself small.
+ * it makes itself small. Where it would cover buttons it stays away, and comes back small.
  */
-export function useTileTurn(scrollY: SharedValue<number>, isWanted: boolean) {
+export function useTileTurn(scrollY: SharedValue<number>, isWanted: boolean, isInTheWay: boolean) {
   const {height} = useDimensions();
   const [isTopAway, setIsTopAway] = useState(false);
   const [isVisible, setIsVisible] = useState(false);
@@ -25,7 +25,8 @@ export function useTileTurn(scrollY: SharedValue<number>, isWanted: boolean) {
     },
   );
 
-  const isDue = isWanted && isTopAway;
+  const isDue = isWanted && isTopAway && !isInTheWay;
+  if (isInTheWay && isExpanded) setIsExpanded(false);
   useEffect(
     () => clock.after(isDue ? COMES_AFTER_MS : 0, () => startTransition(() => setIsVisible(isDue))),
     [isDue],

@@ -22,6 +22,7 @@ import {type FeedList, useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
 import {useFocusRoom} from '#/ui/lists/useFocusRoom';
 import {useStyles} from '#/ui/styles/useStyles';
 
+import {TileKeepsOff} from '../continueTile/TileKeepsOff';
 import {useHomePages} from '../document/useHomePages';
 import {useHomeScreenSessionShuffle} from '../document/useHomeScreenSessionShuffle';
 import {selectHaveSectionItemsFailed} from '../document/useSectionItems';
@@ -66,6 +67,7 @@ export function PopularSeriesScreen() {
   const fetchNextPage = useHomePages();
   const isSplashHidden = useAppSelector(selectorIsSplashScreenHidden);
   const [isDrawn, setIsDrawn] = useState(false);
+  const [isTileInTheWay, setIsTileInTheWay] = useState(false);
   const list = useRef<FeedList>(null);
   const scrollY = useSharedValue(0);
   const [ScrollView] = useState(() => createTrackedScrollView(scrollY));
@@ -83,7 +85,12 @@ export function PopularSeriesScreen() {
       <RowList
         ref={list}
         rows={rows}
-        renderRow={row => <row.kind.Row row={row} />}
+        renderRow={row => (
+          <>
+            <row.kind.Row row={row} />
+            {row.kind.hasButtonsBelow && <TileKeepsOff onChange={setIsTileInTheWay} />}
+          </>
+        )}
         RowsScroll={ScrollView}
         isCovered={!isSplashHidden}
         onDrawn={() => setIsDrawn(true)}
@@ -100,7 +107,7 @@ export function PopularSeriesScreen() {
         footer={<PopularListFooter />}
       />
       <HomeTopShade scrollY={scrollY} />
-      {isDrawn && <ContinueWatching scrollY={scrollY} />}
+      {isDrawn && <ContinueWatching scrollY={scrollY} isInTheWay={isTileInTheWay} />}
       {isDrawn && isRefresh && <MoreSeriesRows layout={layout} onChange={setMoreSeries} />}
     </View>
   );

@@ -12,6 +12,8 @@ export type HomeRowKind = {
   name: string;
   draws: (section: SectionData) => boolean;
   Row: ComponentType<{row: HomeRow}>;
+  /** The tile with the series watched last keeps off them. */
+  hasButtonsBelow?: boolean;
   /** Always, when it isn't given. */
   isShown?: (state: RootState) => boolean;
   /** Puts the kind's section among the others, for one that the home document doesn't have. */

@@ -69,6 +69,7 @@ export const homeRowKinds: readonly HomeRowKind[] = [
     draws: ({sectionDataId}) => sectionDataId === KELVORAN_SECTION_ID,
     isShown: selectorHasKelvoranSeries,
     addTo: withKelvoranSection,
+    hasButtonsBelow: true,
     Row: CreatorRow,
   },
   {
