@@ -3,7 +3,7 @@ type Fate =
   /** Only this device knows it: it stays. */
   | 'kept'
   /**
-   * A copy of what a server holds for this viewer and language. They are big: written when the app is left, given
+   * A copy of what a server holds for this viewer, language and version of the app. They are big: written when the app is left, given
    * up when the device has no room.
    */
   | 'cache'

@@ -121,11 +121,11 @@ export function findNews(state: Slice, slices: StoredSlices, ownText: string, kn
   return news;
 }
 
-/** The state as it would be without any copy of what servers hold. */
-export function withoutCaches(state: Slice, slices: StoredSlices) {
+/** The state as it would be without any copy of what servers hold, and without all that `isGivenUp` slices keep. */
+export function withoutCaches(state: Slice, slices: StoredSlices, isGivenUp: (name: string) => boolean) {
   const entries = Object.entries(slices).map(([name, slice]) => {
-    const initial = pickFields(replay(slice.reducer), getFields(slice, 'cache'));
-    return [name, {...(state[name] as Slice), ...initial}];
+    const fields = [...getFields(slice, 'cache'), ...(isGivenUp(name) ? getFields(slice, 'kept') : [])];
+    return [name, {...(state[name] as Slice), ...pickFields(replay(slice.reducer), fields)}];
   });
   return Object.fromEntries(entries) as Slice;
 }

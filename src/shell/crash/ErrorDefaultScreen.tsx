@@ -7,12 +7,14 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {EText} from '#/core/constants/enumerations/EText';
 import {ErrorIds} from '#/core/constants/ErrorIds';
+import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {refetchVisibleSeriesForLanguage} from '#/features/catalogue/series/refetchVisibleSeriesForLanguage';
 import {Navigation} from '#/navigation/Navigation';
 import {bootScreen} from '#/platform/bootScreen/bootScreen';
+import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {links} from '#/platform/links/links';
@@ -23,12 +25,14 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-import {dropCaches} from '../store/createAppStore';
+import {dropStored} from '../store/createAppStore';
 import {type CrashScreenProps} from './ErrorBoundary';
 import {GhostPicture} from './GhostPicture';
 
 const BACKGROUND = ['#000000', '#110634', '#230867', '#2205B3'];
 const BACKGROUND_STOPS = [0, 0.3317, 0.6833, 1];
+
+let lastRestart: number | undefined;
 
 /** In place of an app that can't be drawn: a way to start it again and one to support. */
 export function ErrorDefaultScreen({error, resetErrorBoundary}: CrashScreenProps) {
@@ -54,7 +58,10 @@ export function ErrorDefaultScreen({error, resetErrorBoundary}: CrashScreenProps
   useEffect(() => bootScreen.hide(), []);
 
   function restart() {
-    dispatch(dropCaches());
+    const now = clock.monotonicNow();
+    const hasHelped = lastRestart === undefined || now - lastRestart > ONE_MINUTE_IN_MS;
+    lastRestart = now;
+    dispatch(dropStored(hasHelped ? 'caches' : 'allButViewers'));
     void dispatch(refetchVisibleSeriesForLanguage());
     resetErrorBoundary();
     deviceEvents.emit('rerenderApp');

@@ -4,6 +4,7 @@ import {storage} from '#/core/storage/storage';
 import {ROOT_KEY} from '#/core/store/persistHealth';
 import {clockControls} from '#/platform/clock/clock';
 import {crashReports} from '#/platform/crashReporter/crashReporter';
+import {deviceFacts} from '#/platform/device/deviceFacts';
 import {otherWindows} from '#/platform/window/otherWindows';
 import {
   setCurrentTab,
@@ -187,6 +188,18 @@ test('cached series are for the viewer and the language that they were read for'
   const restored = launch().store.getState();
   expect(restored.Language.language).toBe('de');
   expect(restored.Series.seriesById).toEqual({});
+});
+
+test('an update takes over what the viewer did, not what the version before has read', () => {
+  const {store, saveNow} = launch();
+  store.dispatch(setPlaybackQuality('1080p'));
+  store.dispatch(getSeriesByIdRequest.fulfilled(series('a'), {seriesId: 'a'}));
+  saveNow();
+  expect(launch().store.getState().Series.seriesById.a).toBeDefined();
+  jest.replaceProperty(deviceFacts, 'appVersion', '99.0.0');
+  const updated = launch().store.getState();
+  expect(updated.Series.seriesById).toEqual({});
+  expect(updated.Player.playbackQuality).toBe('1080p');
 });
 
 test('series that could not be read anew in another language do not survive the launch', () => {

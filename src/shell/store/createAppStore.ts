@@ -11,13 +11,33 @@ import {type RootState} from '#/core/store/RootState';
 import {withoutCaches} from '#/core/store/storedState';
 import {appState} from '#/platform/appState/appState';
 import {maybeRunStartupModalManagerMigration} from '#/state/app/maybeRunStartupModalManagerMigration';
-import {setLanguage} from '#/state/language/languageSlice';
+import {downloadName} from '#/state/downloads/downloadSlice';
+import {authName} from '#/state/identity/authSlice';
+import {languageName, setLanguage} from '#/state/language/languageSlice';
+import {savedName} from '#/state/library/savedSlice';
+import {watchedName} from '#/state/library/watchHistorySlice';
+import {profileName} from '#/state/profile/profileSlice';
+import {userName} from '#/state/profile/userSlice';
 
 import {slices} from './slices';
 import {createStoreEntries} from './storeEntries';
 
-/** For an app that can't be drawn: what it has read from servers may be the reason. */
-export const dropCaches = createAction('store/dropCaches');
+/**
+ * For an app that can't be drawn: what it has read from servers may be the reason. When it isn't, something else that
+ * was kept is.
+ */
+export const dropStored = createAction<'caches' | 'allButViewers'>('store/dropStored');
+
+/** Account, history, lists and downloads stay whatever happens. */
+const VIEWERS_SLICES = new Set<string>([
+  authName,
+  downloadName,
+  languageName,
+  profileName,
+  savedName,
+  userName,
+  watchedName,
+]);
 
 /** What another window of the app has changed. */
 const takeIn = createAction<Partial<RootState>>('store/takeIn');
@@ -26,7 +46,10 @@ const reducers = Object.fromEntries(Object.entries(slices).map(([name, {reducer}
 const reduce = combineReducers(reducers) as unknown as Reducer<RootState>;
 
 function prepare(state: RootState, action: UnknownAction) {
-  if (dropCaches.match(action)) return withoutCaches({...state}, slices) as unknown as RootState;
+  if (dropStored.match(action)) {
+    const isGivenUp = (name: string) => action.payload === 'allButViewers' && !VIEWERS_SLICES.has(name);
+    return withoutCaches({...state}, slices, isGivenUp) as unknown as RootState;
+  }
   return takeIn.match(action) ? {...state, ...action.payload} : state;
 }
 

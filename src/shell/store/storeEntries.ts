@@ -5,6 +5,7 @@ import {type RootState} from '#/core/store/RootState';
 import {findNews, fromTexts, hasCaches, parseUserId, toCacheText, toOwnText} from '#/core/store/storedState';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {deviceFacts} from '#/platform/device/deviceFacts';
 import {otherWindows} from '#/platform/window/otherWindows';
 
 import {slices} from './slices';
@@ -18,9 +19,14 @@ const cachedNames = Object.entries(slices).flatMap(([name, slice]) =>
   hasCaches(slice as never) ? [name] : [],
 );
 
-/** Caches serve one viewer in one language; a launch that begins with others must not take them over. */
+/**
+ * Caches serve one viewer in one language and one version of the app, which may want them in another shape; a launch
+ * that begins with others must not take them over.
+ */
 function toOwner({User, Language}: Partial<Pick<RootState, 'User' | 'Language'>>) {
-  return `${User?.user?.userId} ${Language?.formerLanguage ?? Language?.language}|`;
+  const {appVersion, appBuild} = deviceFacts;
+  const language = Language?.formerLanguage ?? Language?.language;
+  return `${User?.user?.userId} ${language} ${appVersion} ${appBuild}|`;
 }
 
 type RunningStore = {
