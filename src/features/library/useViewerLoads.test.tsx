@@ -4,8 +4,8 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clearSessionState} from '#/features/identity/account/clearSessionState';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsHomeReqComplete} from '#/state/app/appSelectors';
-import {actionLikedSeriesRequest} from '#/state/library/savedRequests';
 import {selectorIsSeriesSaved} from '#/state/library/savedSelectors';
+import {toggleSeriesLike} from '#/state/library/savedSlice';
 import {selectorWatchHistoryById} from '#/state/library/watchHistorySelectors';
 import {setUser} from '#/state/profile/userSlice';
 import {inStore} from '#tests/inStore';
@@ -64,8 +64,7 @@ test("a viewer's lists come with the viewer, and their next pages to the end", a
 
 test('likes that an earlier run could not keep are there again', async () => {
   const {store, saveNow} = createAppStore();
-  const like = {id: 'kept', isDelete: false};
-  store.dispatch(actionLikedSeriesRequest.fulfilled(like, {...ROSA, ...like}));
+  store.dispatch(toggleSeriesLike('kept'));
   saveNow();
   const {untilLoaded, state} = await open(ROSA);
   expect(state().Saved.likedSeriesIds).toHaveLength(1);

@@ -25,6 +25,8 @@ export type SavedState = {
   /** Newest first. */
   savedSeriesIds: SavedSeriesEntry[];
   likedSeriesIds: LikedSeriesEntry[];
+  /** By series id: what the server has, where the viewer has touched the heart in this run. */
+  confirmedLikes: Partial<Record<string, boolean>>;
   /** Null: no first page was read in this run. */
   totalCount: number | null;
   totalPages: number | null;
@@ -65,6 +67,7 @@ const MAX_WATCHED_EPISODES = 3;
 const initialState: SavedState = {
   savedSeriesIds: [],
   likedSeriesIds: [],
+  confirmedLikes: {},
   totalCount: null,
   totalPages: null,
   savedSeriesFetching: false,
@@ -91,6 +94,7 @@ export const savedPersistence: SlicePersistence<SavedState> = {
   fields: {
     savedSeriesIds: 'kept',
     likedSeriesIds: 'kept',
+    confirmedLikes: 'transient',
     totalCount: 'transient',
     totalPages: 'transient',
     savedSeriesFetching: 'transient',
@@ -133,12 +137,30 @@ function applyWish(state: SavedState, wish: Wish) {
   if (state.savedSeriesFetching) state.newWishes.push(wish);
 }
 
+const isLiked = (state: SavedState, id: string) => state.likedSeriesIds.some(entry => entry.id === id);
+
+function showLike(state: SavedState, id: string, isShown: boolean) {
+  const others = without(state.likedSeriesIds, id);
+  state.likedSeriesIds = isShown ? [...others, {id}] : others;
+}
+
+/** The viewer's own wishes outlast a list that was read before they came true. */
+function replaceLikes(state: SavedState, entries: LikedSeriesEntry[]) {
+  const wishes = Object.entries(state.confirmedLikes).filter(
+    ([id, wasLiked]) => isLiked(state, id) !== wasLiked,
+  );
+  state.likedSeriesIds = entries;
+  state.confirmedLikes = Object.fromEntries(wishes);
+  for (const [id, wasLiked] of wishes) showLike(state, id, !wasLiked);
+}
+
 const set = fieldSetters<SavedState>();
 
 export const {
   name: savedName,
   reducer: savedReducer,
   actions: {
+    toggleSeriesLike,
     removeMostLikedSeries,
     setHasSeenSaveTooltipOverlay,
     setSaveTooltipVisible,
@@ -153,6 +175,11 @@ export const {
   name: 'Saved',
   initialState,
   reducers: {
+    toggleSeriesLike(state, {payload: id}: PayloadAction<string>) {
+      const wasLiked = isLiked(state, id);
+      state.confirmedLikes[id] ??= wasLiked;
+      showLike(state, id, !wasLiked);
+    },
     removeMostLikedSeries(state, {payload}: PayloadAction<string>) {
       if (!state.removedMostLikedIds.includes(payload)) state.removedMostLikedIds.push(payload);
     },
@@ -209,9 +236,7 @@ export const {
         if (payload && !state.savedSeriesIds.some(({id}) => id === payload.id))
           state.savedSeriesIds.push(payload);
       })
-      .addCase(getLikedSeriesIdsRequest.fulfilled, (state, {payload}) => {
-        state.likedSeriesIds = payload.ids;
-      })
+      .addCase(getLikedSeriesIdsRequest.fulfilled, (state, {payload}) => replaceLikes(state, payload.ids))
 
       // Without a network the answer may take hours.
       .addCase(actionSavedSeriesRequest.pending, (state, {meta: {arg, requestId}}) => {
@@ -246,8 +271,12 @@ export const {
         replaceSavedSeries(state, without(state.savedSeriesIds, ...payload.ids)),
       )
       .addCase(actionLikedSeriesRequest.fulfilled, (state, {payload: {id, isDelete}}) => {
-        const others = without(state.likedSeriesIds, id);
-        state.likedSeriesIds = isDelete ? others : [...others, {id}];
+        state.confirmedLikes[id] = !isDelete;
+      })
+      .addCase(actionLikedSeriesRequest.rejected, (state, {meta: {arg}}) => {
+        // Unless the viewer has thought better of it meanwhile.
+        if (isLiked(state, arg.id) !== arg.isDelete)
+          showLike(state, arg.id, state.confirmedLikes[arg.id] ?? arg.isDelete);
       })
 
       .addCase(getMostLikedSeriesRequest.pending, state => {

@@ -1,11 +1,11 @@
-import {useEffect, useSyncExternalStore} from 'react';
+import {useEffect} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppSelector} from '#/core/store/hooks';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {selectorIsSeriesLiked} from '#/state/library/savedSelectors';
 
-import {likeDrafts} from './likeDrafts';
+import {toggleLike, writeLike} from './toggleLike';
 
 /** Where the like was given, for its event. */
 export type LikeContext = {
@@ -22,10 +22,8 @@ export function useSeriesLikes(
   seriesName = '',
   context: LikeContext | (() => LikeContext) = {},
 ) {
-  const stored = useAppSelector(state => selectorIsSeriesLiked(state, seriesId));
-  const draft = useSyncExternalStore(likeDrafts.subscribe, () => likeDrafts.get(seriesId));
-  const isSeriesLikedLocal = draft ?? stored;
-  useEffect(() => () => void likeDrafts.write(seriesId), [seriesId]);
+  const isSeriesLikedLocal = useAppSelector(state => selectorIsSeriesLiked(state, seriesId));
+  useEffect(() => () => writeLike(seriesId), [seriesId]);
 
   function report(isLiked: boolean) {
     AnalyticsModule.getInstance().logEvent(isLiked ? 'series_like' : 'series_unlike', {
@@ -36,7 +34,7 @@ export function useSeriesLikes(
   }
   function onLikeAction() {
     hapticFeedbackLight();
-    likeDrafts.set(seriesId, !isSeriesLikedLocal, report);
+    toggleLike(seriesId, report);
   }
   return {isSeriesLikedLocal, onLikeAction};
 }

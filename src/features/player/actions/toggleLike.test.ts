@@ -1,18 +1,20 @@
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsSeriesLiked} from '#/state/library/savedSelectors';
+import {clearAttributionAiSeries} from '#/state/profile/accountActions';
 import {setUser} from '#/state/profile/userSlice';
 
-import {likeDrafts} from './likeDrafts';
+import {toggleLike, writeLike} from './toggleLike';
 
 const {appState, clock, documents} = localServices;
 const reported: boolean[] = [];
-const tap = (id: string, ...taps: boolean[]) =>
-  taps.forEach(isLiked => likeDrafts.set(id, isLiked, state => reported.push(state)));
+const tap = (id: string, times = 1) => {
+  for (let count = 0; count < times; count++) toggleLike(id, isLiked => reported.push(isLiked));
+};
 
 function start() {
   const {store} = createAppStore();
   store.dispatch(setUser({userId: 'viewer'}));
-  return (id: string) => selectorIsSeriesLiked(store.getState(), id);
+  return {store, isLiked: (id: string) => selectorIsSeriesLiked(store.getState(), id)};
 }
 async function settle() {
   await clock.advance(1_000);
@@ -27,23 +29,22 @@ afterEach(() => {
 });
 
 test.each([
-  ['like, unlike, like', [true, false, true], [true]],
-  ['like, unlike', [true, false], []],
+  ['like, unlike, like', 3, [true]],
+  ['like, unlike', 2, []],
 ])('%s is written for what it comes to', async (name, taps, writes) => {
-  const isLiked = start();
-  tap(name, ...taps);
+  const {isLiked} = start();
+  tap(name, taps);
   await settle();
   expect(reported).toEqual(writes);
   expect(isLiked(name)).toBe(writes.length > 0);
-  expect(likeDrafts.get(name)).toBeUndefined();
 });
 
 test.each([
-  ['series', (id: string) => void likeDrafts.write(id)],
+  ['series', writeLike],
   ['app', () => appState.set('background')],
 ])('who leaves the %s at once has liked all the same, and only once', async (name, leave) => {
   start();
-  tap(name, true);
+  tap(name);
   leave(name);
   expect(reported).toEqual([true]);
   await settle();
@@ -51,10 +52,21 @@ test.each([
 });
 
 test('a heart whose write failed is empty again', async () => {
-  const isLiked = start();
+  const {isLiked} = start();
   documents.failWrites('permission-denied');
-  tap('failed', true);
-  expect(likeDrafts.get('failed')).toBe(true);
+  tap('failed');
+  expect(isLiked('failed')).toBe(true);
   await settle();
-  expect(likeDrafts.get('failed') ?? isLiked('failed')).toBe(false);
+  expect(isLiked('failed')).toBe(false);
+});
+
+test('who comes next neither sees nor gives a like', async () => {
+  const {store, isLiked} = start();
+  tap('one');
+  store.dispatch(setUser({userId: 'next'}));
+  store.dispatch(clearAttributionAiSeries());
+  expect(isLiked('one')).toBe(false);
+  await settle();
+  expect(reported).toEqual([]);
+  expect(await documents.list('users/next/likedSeries')).toHaveProperty('size', 0);
 });
