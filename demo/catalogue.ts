@@ -36,7 +36,7 @@ export type SeriesRow = {
   poster?: string[];
   likes?: number;
   episodes: number;
-  /** Days from today, hours from now as "-30h", or "stayTuned". */
+  /** Days from the first start, hours as "-30h", or "stayTuned". */
   released: number | string;
   /** Languages with a dubbed copy. */
   dubbed?: string[];
@@ -83,7 +83,27 @@ export const readCatalogue = (): Catalogue => ({
 
 export const hasMark = (series: SeriesRow, mark: SeriesMark) => series.marks?.includes(mark) ?? false;
 
+const isOut = ({released}: SeriesRow) =>
+  typeof released === 'number' ? released <= 0 : released.startsWith('-');
+
+/** As the series stand when days and hours have passed. What has come out isn't before its premiere any more. */
+export const afterTime = (series: readonly SeriesRow[], {days, hours}: {days: number; hours: number}) =>
+  series.map(row => {
+    const {released, marks} = row;
+    const isInHours = typeof released === 'string' && released.endsWith('h');
+    const later = {
+      ...row,
+      released:
+        typeof released === 'number'
+          ? released - days
+          : isInHours
+            ? `${parseFloat(released) - hours}h`
+            : released,
+    };
+    return isOut(later) ? {...later, marks: marks?.filter(mark => mark !== 'prePremiere')} : later;
+  });
+
 /** What every viewer can see and play today. */
 export const isListed = (series: SeriesRow) =>
   !(['movie', 'stage', 'removed', 'hidden', 'prePremiere'] as const).some(mark => hasMark(series, mark)) &&
-  (typeof series.released === 'number' ? series.released <= 0 : series.released.startsWith('-'));
+  isOut(series);

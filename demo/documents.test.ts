@@ -98,6 +98,21 @@ test('the catalogue has what the screens have to cope with', () => {
   expect(within('continueWatching/rosa/series')).toHaveLength(41);
 });
 
+test('premieres come as time passes, and begin anew before the last one', () => {
+  const id = 'hallowmere_has_two_moons';
+  const look = (days: number) => {
+    const parts = demoDocuments(now + days * 24 * 60 * 60 * 1000, now);
+    const newSeries = Object.keys(parts['mainScreen/en']!()).filter(path => path.includes('/new/data/'));
+    const {releaseDate} = parts.series!()[`series/${id}`]!;
+    return {releaseDate, isInNewRow: newSeries.some(path => path.endsWith(id))};
+  };
+  expect([2, 3, 29].map(look)).toEqual([
+    {releaseDate: '2027-03-17', isInNewRow: false},
+    {releaseDate: '2027-03-17', isInNewRow: true},
+    {releaseDate: '2027-04-14', isInNewRow: false},
+  ]);
+});
+
 test('every series has clips that show its leads, enough to take turns', () => {
   const {series, films} = readCatalogue();
   const poor = series.filter(one => {

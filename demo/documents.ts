@@ -1,4 +1,5 @@
-import {readCatalogue} from './catalogue';
+import {afterTime, readCatalogue} from './catalogue';
+import {DAY, HOUR} from './dates';
 import {episodeDocuments} from './episodeDocuments';
 import {aiChartDocuments, chartDocuments, homeDocuments, homes, previewDocuments} from './homeDocuments';
 import {actorDocuments, type Documents, seriesDocuments, tagDocuments} from './seriesDocuments';
@@ -6,18 +7,27 @@ import {viewerDocuments} from './viewerDocuments';
 
 export {hasMedia, mediaAddress} from './mediaAddress';
 
+/** Then the series begin anew: the last premiere is still to come. */
+const SEASON = 28 * DAY;
+
 /**
- * Everything that the hosted document database would hold, with dates around `now`, in parts: each has
- * documents below its path and is made when the first of them is asked for. What viewers did has the same dates at
- * every start: newer ones would be news from another device.
+ * Everything that the hosted document database would hold, in parts: each has documents below its path and
+ * is made when the first of them is asked for. Dates count from `since`, the first start, so that premieres come.
+ * What viewers did has the same dates at every start: newer ones would be news from another device.
  */
 export function demoDocuments(now: number, since = now): Record<string, () => Documents> {
-  const catalogue = readCatalogue();
+  const whole = readCatalogue();
+  const start = now - ((now - since) % SEASON);
+  const passed = {
+    days: Math.floor(now / DAY) - Math.floor(start / DAY),
+    hours: (now - start) / HOUR,
+  };
+  const catalogue = {...whole, series: afterTime(whole.series, passed)};
   const parts: Record<string, () => Documents> = {
     '': () => ({
       ...Object.fromEntries(Object.entries(homes).map(([id, lang]) => [`mainScreen/${id}`, {lang}])),
       ...previewDocuments(),
-      ...viewerDocuments(catalogue, since),
+      ...viewerDocuments(whole, since),
     }),
     topCharts: () => chartDocuments(catalogue, now),
     nextGenSection: () => aiChartDocuments(catalogue, now),

@@ -14,7 +14,7 @@ import {cardFields, type Documents, localizations} from './seriesDocuments';
 const byLikes = (one: SeriesRow, other: SeriesRow) => (other.likes ?? 0) - (one.likes ?? 0);
 
 const recency = ({released}: SeriesRow) =>
-  typeof released === 'number' ? released : released.startsWith('-') ? parseInt(released) / 24 : -Infinity;
+  typeof released === 'number' ? released : released.startsWith('-') ? parseFloat(released) / 24 : -Infinity;
 
 /** The most liked of a week, a month and of all that came out this year. */
 function chartSeries(all: SeriesRow[], period: ChartPeriod) {

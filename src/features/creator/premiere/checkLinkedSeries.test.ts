@@ -1,4 +1,5 @@
 import {initRemoteConfigWithDefaults} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
+import {anchorServerClock, dropServerClock} from '#/core/clock/serverClock';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setAvailableHomeTopTabs} from '#/state/app/appSlice';
@@ -29,6 +30,14 @@ test.each([
   await start();
   await publish(status, day);
   expect(await checkLinkedSeries('linked')).toMatchObject({state});
+});
+
+test("the server's day decides, whatever the device's date says", async () => {
+  await start();
+  anchorServerClock(Date.parse('2027-03-06T12:00:00Z'));
+  await publish('prod', '2027-03-06');
+  expect(await checkLinkedSeries('linked')).toEqual({state: 'play'});
+  dropServerClock();
 });
 
 test('a link opens what the channel says nothing about', async () => {

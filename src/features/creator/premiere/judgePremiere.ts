@@ -1,8 +1,8 @@
-import {getToday} from '#/core/constants/time';
 import {type PlayableSeries} from '#/core/records/PlayerRouteParams';
 import {type RootState} from '#/core/store/RootState';
 import {isKelvoranTabAvailable} from '#/features/attribution/creator/kelvoranLinks';
 import {isKelvoranChannelSeries} from '#/features/catalogue/series/isKelvoranChannelSeries';
+import {getServerDay} from '#/state/app/getServerNow';
 import {
   selectorKelvoranFailedAttempts,
   selectorKelvoranFetchedLanguage,
@@ -20,7 +20,7 @@ const WAIT: Premiere = {state: 'wait'};
 /** Whether a series may be opened already. Only the creator's are held back, and only while the channel is there to lead to. */
 export function judgePremiere(state: RootState, series: PlayableSeries, canWait = false): Premiere {
   if (!isKelvoranTabAvailable(state) || !isKelvoranChannelSeries(series.videoId)) return PLAY;
-  const today = getToday();
+  const today = getServerDay(state);
   const isToCome = (one: PlayableSeries) => (getReleaseDay(one) ?? '') > today;
 
   // The channel's own list knows best.

@@ -21,5 +21,6 @@ export const getKelvoranChannelSeries = createRequest<void, KelvoranChannel>(
   {
     errorId: ErrorIds.kelvoranGetChannelSeriesFailed,
     condition: (_, state) => selectorIsKelvoranAvailable(state) && !selectorKelvoranIsFetching(state),
+    retries: false,
   },
 );

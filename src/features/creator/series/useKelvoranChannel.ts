@@ -1,12 +1,13 @@
 import {useState} from 'react';
 
 import {getKelvoranChannelConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {getToday} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {getState} from '#/core/store/appStore';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {usePageRequest} from '#/features/catalogue/loading/usePageRequest';
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
+import {getServerDay} from '#/state/app/getServerNow';
 import {
   selectorIsKelvoranAvailable,
   selectorKelvoranFetchedLanguage,
@@ -40,19 +41,20 @@ export function useKelvoranChannel() {
     state =>
       selectorKelvoranFetchedLanguage(state) === undefined && selectorKelvoranSeries(state).length === 0,
   );
-  const [todayKey, setTodayKey] = useState(getToday);
+  const todayKey = useAppSelector(getServerDay);
+  const [lookedOn, setLookedOn] = useState(todayKey);
   const lists = listsOf(series, todayKey);
   usePageRequest(selectMissingList, getKelvoranChannelSeries);
 
   useAppGoesBackground({
     isActive: isAvailable,
     activeCallback() {
-      const newKey = getToday();
-      setTodayKey(newKey);
+      const newKey = getServerDay(getState());
+      setLookedOn(newKey);
       // Published meanwhile, most likely. One that is late is looked for once a day.
       const isDue = lists.upcoming.some(one => {
         const day = getReleaseDay(one) ?? '~';
-        return one.status !== 'prod' && (day === newKey || (newKey !== todayKey && day < newKey));
+        return one.status !== 'prod' && (day === newKey || (newKey !== lookedOn && day < newKey));
       });
       if (isDue) void dispatch(getKelvoranChannelSeries());
     },
