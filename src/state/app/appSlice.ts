@@ -61,7 +61,6 @@ export type AppState = {
   isInAppMessageVisible: boolean;
   /** The full-screen notice that the network is gone. */
   offlineNotice: 'unseen' | 'shown' | 'closed';
-  isUpdatedPoliciesModalVisible: boolean;
   isEmailConfirmationModalVisible: boolean;
   isMyListTabTooltipVisible: boolean;
   isSignInSuccessModalVisible: boolean;
@@ -127,7 +126,6 @@ const initialState: AppState = {
   isEngagementModalVisible: false,
   isInAppMessageVisible: false,
   offlineNotice: 'unseen',
-  isUpdatedPoliciesModalVisible: false,
   isEmailConfirmationModalVisible: false,
   isMyListTabTooltipVisible: false,
   isSignInSuccessModalVisible: false,
@@ -183,7 +181,6 @@ export const appPersistence: SlicePersistence<AppState> = {
     isEngagementModalVisible: 'transient',
     isInAppMessageVisible: 'transient',
     offlineNotice: 'transient',
-    isUpdatedPoliciesModalVisible: 'transient',
     isEmailConfirmationModalVisible: 'transient',
     isMyListTabTooltipVisible: 'transient',
     isSignInSuccessModalVisible: 'transient',
@@ -246,7 +243,6 @@ export const {
     setIsEngagementModalVisible,
     setIsInAppMessageVisible,
     setOfflineNotice,
-    setIsUpdatedPoliciesModalVisible,
     setIsEmailConfirmationModalVisible,
     setIsMyListTabTooltipVisible,
     setSignInSuccessModalVisible,
@@ -323,7 +319,6 @@ export const {
     setIsEngagementModalVisible: set('isEngagementModalVisible'),
     setIsInAppMessageVisible: set('isInAppMessageVisible'),
     setOfflineNotice: set('offlineNotice'),
-    setIsUpdatedPoliciesModalVisible: set('isUpdatedPoliciesModalVisible'),
     setIsEmailConfirmationModalVisible: set('isEmailConfirmationModalVisible'),
     setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),
     setSignInSuccessModalVisible: set('isSignInSuccessModalVisible'),

@@ -1,8 +1,18 @@
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {selectorAutoLoginInProgress} from '#/state/identity/authSelectors';
 import {selectorIsAnyRecommendationSheetOpen} from '#/state/library/recommendedSeriesSelectors';
+import {selectorShowOnboarding} from '#/state/profile/userSelectors';
 
+import {
+  selectorIsEngagementModalVisible,
+  selectorIsForceStartCurtainUp,
+  selectorIsInAppMessageVisible,
+  selectorIsLoadingModalVisible,
+  selectorIsSignInSuccessModalVisible,
+  selectorIsSplashScreenHidden,
+} from './appSelectors';
 import {setAside} from './modalsSlice';
 
 /**
@@ -23,16 +33,16 @@ type Layer = {
 /** What may lie in front beside the modals. Where one is missing, others open and play beneath it. */
 const layers: readonly (Layer & {isThere: (state: RootState) => boolean})[] = [
   // A series may have to play beneath the first three.
-  {name: 'splash', covers: 'home', isThere: ({App}) => !App.isSplashScreenHidden},
-  {name: 'first run', covers: 'home', isThere: ({User}) => !User.onboardingFinished},
+  {name: 'splash', covers: 'home', isThere: state => !selectorIsSplashScreenHidden(state)},
+  {name: 'first run', covers: 'home', isThere: selectorShowOnboarding},
   {
     name: 'curtain',
     covers: 'home',
-    isThere: ({App}) => App.isLoadingModalVisible || App.isForceStartCurtainUp,
+    isThere: state => selectorIsLoadingModalVisible(state) || selectorIsForceStartCurtainUp(state),
   },
   {name: 'another screen', covers: 'home', isThere: ({Modals}) => Modals.screenInView !== 'home'},
-  {name: 'sign-in by a link', covers: 'screen', isOnTop: true, isThere: ({Auth}) => Auth.autoLoginInProgress},
-  {name: 'message', covers: 'screen', isOnTop: true, isThere: ({App}) => App.isInAppMessageVisible},
+  {name: 'sign-in by a link', covers: 'screen', isOnTop: true, isThere: selectorAutoLoginInProgress},
+  {name: 'message', covers: 'screen', isOnTop: true, isThere: selectorIsInAppMessageVisible},
   {
     name: 'offline notice',
     covers: 'screen',
@@ -44,8 +54,8 @@ const layers: readonly (Layer & {isThere: (state: RootState) => boolean})[] = [
     covers: 'home',
     isThere: ({App}) => !App.isNetworkAvailable && App.offlineNotice === 'unseen',
   },
-  {name: 'engagement sheet', covers: 'screen', isThere: ({App}) => App.isEngagementModalVisible},
-  {name: 'sign-in success', covers: 'screen', isThere: ({App}) => App.isSignInSuccessModalVisible},
+  {name: 'engagement sheet', covers: 'screen', isThere: selectorIsEngagementModalVisible},
+  {name: 'sign-in success', covers: 'screen', isThere: selectorIsSignInSuccessModalVisible},
   {name: 'recommendations', covers: 'screen', isThere: selectorIsAnyRecommendationSheetOpen},
   {name: 'player menu', covers: 'player', isThere: ({Player}) => Player.isByteMoreModalOpen},
   {name: EGlobalModals.PqSatisfactionModal, covers: 'screen', isThere: ({App}) => App.isPqFormOpenPending},

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
@@ -12,7 +12,7 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {getLiveLegalDocUrl, type LegalDocType} from '#/features/support/legal/legalDocRules';
 import {CloseCross} from '#/navigation/modals/CloseCross';
 import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
-import {setIsUpdatedPoliciesModalVisible, setShouldShowLoginModalAfterPolicies} from '#/state/app/appSlice';
+import {setShouldShowLoginModalAfterPolicies} from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorLegalDocsManifest} from '#/state/profile/userSelectors';
 import {type TranslationKey} from '#/translations/TranslationKey';
@@ -44,10 +44,6 @@ export function UpdatedTermsOfUseModal({isOpen, onClose}: LaunchModalProps) {
   const manifest = useAppSelector(selectorLegalDocsManifest);
   const styles = useStyles(createStyles, useDimensions().width);
   const [read, setRead] = useState<(typeof DOCUMENTS)[number]>();
-
-  useEffect(() => {
-    dispatch(setIsUpdatedPoliciesModalVisible(isOpen));
-  }, [dispatch, isOpen]);
 
   function accept() {
     acceptUpdatedTerms(t('continue'));

@@ -5,6 +5,7 @@ import {AppConstants} from '#/core/constants/AppConstants';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
+import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
 import {clock} from '#/platform/clock/clock';
 import {
   selectorIsPersonalCollectionLanding,
@@ -12,10 +13,7 @@ import {
   selectorIsSplashScreenHidden,
 } from '#/state/app/appSelectors';
 import {setIsMyListTabTooltipVisible} from '#/state/app/appSlice';
-import {
-  selectorAreStartupModalsResolved,
-  selectorIsAnyManagedStartupModalOpen,
-} from '#/state/app/startupModalManagerSelectors';
+import {selectorAreStartupModalsResolved} from '#/state/app/startupModalManagerSelectors';
 import {
   selectorHasSeenMyListTabTooltip,
   selectorMyListTabTooltipRequestedAt,
@@ -28,8 +26,7 @@ const PAUSE_AFTER_TOAST_MS = 1400;
 const VISIBLE_TIME_MS = 3000;
 
 const isStartOver = (state: RootState) =>
-  selectorAreStartupModalsResolved(state) ||
-  (selectorIsPersonalCollectionLanding(state) && !selectorIsAnyManagedStartupModalOpen(state));
+  selectorAreStartupModalsResolved(state) || selectorIsPersonalCollectionLanding(state);
 
 const selectorIsTooltipDue = (state: RootState) =>
   selectorShouldShowMyListTabTooltip(state) &&
@@ -45,7 +42,8 @@ export function useMyListTabTooltipVisibility(enabled = true) {
   const isFocused = useIsFocused();
   const isDue = useAppSelector(selectorIsTooltipDue);
   const requestedAt = useAppSelector(selectorMyListTabTooltipRequestedAt) ?? 0;
-  const isWaiting = enabled && isFocused && isDue && !isVisible;
+  const isCovered = useIsBlockedByModal();
+  const isWaiting = enabled && isFocused && isDue && !isCovered && !isVisible;
 
   useEffect(() => {
     if (!isWaiting) return;
