@@ -6,16 +6,16 @@ const STYLES = `
 dialog.system-alert {
   box-sizing: border-box; width: min(320px, calc(100vw - 48px)); max-height: calc(100% - 48px); margin: auto;
   padding: 24px 24px 12px; border: 0; border-radius: 24px; overflow: auto;
-  background: #24232b; color: #f2f2f7; font: 15px/1.45 system-ui, sans-serif;
+  background: #24232b; color: #f2f2f7; font: 15px/1.45 AlbertSans-Regular, system-ui, sans-serif;
   box-shadow: 0 12px 48px rgb(0 0 0 / 0.6);
 }
 dialog.system-alert::backdrop { background: rgb(0 0 0 / 0.6); }
-dialog.system-alert h2 { margin: 0; font-size: 20px; font-weight: 600; line-height: 1.3; }
+dialog.system-alert h2 { margin: 0; font: 20px/1.3 AlbertSans-SemiBold, system-ui, sans-serif; }
 dialog.system-alert p { margin: 12px 0 0; color: #bfc0c7; white-space: pre-wrap; }
 dialog.system-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin: 20px -12px 0 0; }
 dialog.system-alert button {
   min-height: 44px; padding: 0 14px; border: 0; border-radius: 22px; cursor: pointer;
-  background: none; color: #b7a3ff; font: inherit; font-weight: 600;
+  background: none; color: #b7a3ff; font: 15px/1.45 AlbertSans-SemiBold, system-ui, sans-serif;
 }
 dialog.system-alert button[data-style='destructive'] { color: #ff8a8f; }
 dialog.system-alert button:hover { background: rgb(255 255 255 / 0.08); }
