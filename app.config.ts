@@ -33,7 +33,7 @@ function requireHostedServices(settings: Settings) {
   const isFor = (platform: string) => process.argv.some(word => word.endsWith(platform));
   const missing = (names: string[]) => names.filter(name => !settings[name]).join(', ');
   const lacks = [
-    [missing(FUNCTIONS), 'the addresses of the functions, see "On hosted services" in README.md'],
+    [missing(FUNCTIONS), 'the addresses of the functions, see scripts/hosted/README.md'],
     [isFor('web') && missing(BROWSER_PROJECT), "in the project's console, under the settings of its web app"],
     [
       isFor('android') &&

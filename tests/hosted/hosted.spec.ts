@@ -9,6 +9,8 @@ const continueWatching = (page: Page) => page.getByText('Continue Watching');
 async function openSignIn(page: Page) {
   await page.goto('/');
   await page.getByText('Skip').click();
+  // As soon as it takes taps.
+  await expect(page.getByRole('dialog')).toBeFocused();
   // It never keeps still.
   await page.getByTestId('engagement_modal_login_button').click({force: true});
 }
