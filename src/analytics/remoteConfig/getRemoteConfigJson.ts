@@ -3,6 +3,15 @@ import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {readConfigValue} from './readConfigValue';
 import {remoteConfigDefaults} from './remoteConfigDefaults';
 
+/** Values are read at every turn, and told of once. */
+const reportedTexts = new Map<string, string>();
+
+function report(configKey: string, text: string, error: unknown) {
+  if (!text || reportedTexts.get(configKey) === text) return;
+  reportedTexts.set(configKey, text);
+  crashReporter.recordError(error, `remote_config_json_parse_${configKey}`);
+}
+
 type Reading = {configKey: string; fallback: unknown; useDefaultValueOnParseError?: boolean};
 
 /**
@@ -18,7 +27,7 @@ export function getRemoteConfigJson({
   try {
     return JSON.parse(text);
   } catch (error) {
-    if (text) crashReporter.recordError(error, `remote_config_json_parse_${configKey}`);
+    report(configKey, text, error);
   }
   return (useDefaultValueOnParseError && readDefault(configKey)) || fallback;
 }

@@ -80,9 +80,10 @@ test.each<[keyof typeof getters, string, string, unknown]>([
   expect((getters[getter] as () => unknown)()).toEqual(expected);
 });
 
-test('text that is no JSON is reported with its key, a missing value is not', () => {
+test('text that is no JSON is reported once with its key, a missing value is not', () => {
   setConfigOverride('search_tags', '[broken');
   setConfigOverride('pq_form_data', '');
+  getters.getSearchTags();
   getters.getSearchTags();
   getters.getPqFormData();
   expect(crashReports.errors().map(({id}) => id)).toEqual(['remote_config_json_parse_search_tags']);

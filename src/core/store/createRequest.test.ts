@@ -13,7 +13,9 @@ import {defineRequest} from './defineRequest';
 function createHeldRequest(...boundTo: Parameters<typeof defineRequest>[1][]) {
   const answers: ((text: string) => void)[] = [];
   const definition = defineRequest<string, string>('test/held', ...boundTo);
-  const request = createRequest(definition, () => new Promise<string>(resolve => answers.push(resolve)));
+  const request = createRequest(definition, () => new Promise<string>(resolve => answers.push(resolve)), {
+    retries: false,
+  });
   return {request, answer: (text: string) => answers.shift()?.(text)};
 }
 
@@ -45,7 +47,7 @@ test('what must come is asked for again in the new language', async () => {
       languages.push(language);
       return language;
     },
-    {asksAgain: true},
+    {asksAgain: true, retries: false},
   );
   const ending = store.dispatch(request());
   store.dispatch(setLanguage('de'));
@@ -71,7 +73,7 @@ test('failures are recorded and become a text, refusals are only told', async ()
         () => {
           throw error;
         },
-        {errorId: 'persistHealthReadFailed'},
+        {errorId: 'persistHealthReadFailed', retries: false},
       )(),
     );
   expect(await failWith(new RequestRefused('No auth user'))).toMatchObject({payload: 'No auth user'});
@@ -83,7 +85,10 @@ test('failures are recorded and become a text, refusals are only told', async ()
 test('a request whose condition fails leaves no trace', async () => {
   const {store} = createAppStore();
   const run = jest.fn();
-  const request = createRequest(defineRequest<void>('test/conditional'), run, {condition: () => false});
+  const request = createRequest(defineRequest<void>('test/conditional'), run, {
+    condition: () => false,
+    retries: false,
+  });
   const before = store.getState();
   expect(await store.dispatch(request())).toBeUndefined();
   expect(run).not.toHaveBeenCalled();
@@ -101,7 +106,7 @@ test('what the app needs is asked for again: with the network back, after longer
       asked.push(userId);
       if (isServerDown || !networkControls.isOnline) throw new Error('unavailable');
     },
-    {retries: true},
+    {retries: true, errorId: 'persistHealthReadFailed'},
   );
   store.dispatch(setUser({userId: 'A'}));
 
@@ -119,6 +124,8 @@ test('what the app needs is asked for again: with the network back, after longer
   expect(asked).toHaveLength(3);
   await clockControls.advance(1000);
   expect(asked).toHaveLength(4);
+  // Two were started, and each is reported when it fails first.
+  expect(crashReports.errors()).toHaveLength(2);
 
   store.dispatch(setUser({userId: 'B'}));
   await clockControls.advance(60_000);
@@ -140,7 +147,9 @@ test('a service that the build lacks is asked once, and is no failure', async ()
 
 test('a request that names its viewer is dropped when another has come', async () => {
   const {store} = createAppStore();
-  const request = createRequest(defineRequest<{userId: string}>('test/named', 'user'), () => undefined);
+  const request = createRequest(defineRequest<{userId: string}>('test/named', 'user'), () => undefined, {
+    retries: false,
+  });
   const ending = store.dispatch(request({userId: 'left'}));
   store.dispatch(setUser({userId: 'next'}));
   expect(request.dropped.match(await ending)).toBe(true);

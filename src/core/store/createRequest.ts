@@ -13,21 +13,27 @@ import {type AppDispatch, type RootState} from './RootState';
 /** Thrown by a request that can't be made as things stand: rejects with the message, is not recorded. */
 export class RequestRefused extends Error {}
 
-export type RequestContext = {dispatch: AppDispatch; getState: () => RootState; requestId: string};
+export type RequestContext = {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+  requestId: string;
+  /** It has failed before and comes by itself: its failure was reported then. */
+  isRepeated: boolean;
+};
 
 type RequestOptions<Argument> = {
-  /** Under which a failure is recorded; without it none is. */
-  errorId?: ErrorId;
-  /** When false nothing is dispatched at all. */
-  condition?: (argument: Argument, state: RootState) => boolean;
-  /** What the rejection says instead of the error's text. */
-  rejection?: string;
   /**
    * For what the app needs whatever is on the screen: a failure is followed by other tries, each after a longer wait
    * and only with a network, as long as the answer would still fit. What a screen shows is asked for by
    * `usePageRequest`.
    */
-  retries?: boolean;
+  retries: boolean;
+  /** Under which a failure is recorded, the first of a row; without it none is. */
+  errorId?: ErrorId;
+  /** When false nothing is dispatched at all. */
+  condition?: (argument: Argument, state: RootState) => boolean;
+  /** What the rejection says instead of the error's text. */
+  rejection?: string;
   /** What no longer fits when it comes, as after a change of language, is asked for anew. */
   asksAgain?: boolean;
 };
@@ -46,14 +52,14 @@ const nextTries = new Map<string, CancelTimer>();
 export function createRequest<Argument, Result>(
   request: RequestDefinition<Argument, Result>,
   run: (argument: Argument, context: RequestContext) => Promise<Result> | Result,
-  {errorId, condition, rejection, retries = false, asksAgain = false}: RequestOptions<Argument> = {},
+  {retries, errorId, condition, rejection, asksAgain = false}: RequestOptions<Argument>,
 ) {
   async function answer(argument: Argument, context: RequestContext) {
     try {
       return {end: request.fulfilled(await run(argument, context), argument, context.requestId)};
     } catch (error) {
       const isRefused = error instanceof RequestRefused;
-      if (errorId && !isRefused) crashReporter.recordError(error, errorId);
+      if (errorId && !isRefused && !context.isRepeated) crashReporter.recordError(error, errorId);
       const text = isRefused ? error.message : (rejection ?? String(error));
       return {end: request.rejected(text, argument, context.requestId), isOff: isServiceOff(error)};
     }
@@ -72,7 +78,12 @@ export function createRequest<Argument, Result>(
       const requestId = nanoid();
       const stillFits = holdBonds(request.boundTo, argument, getState);
       dispatch(request.pending(argument, requestId));
-      const {end, isOff} = await answer(argument, {dispatch, getState, requestId});
+      const {end, isOff} = await answer(argument, {
+        dispatch,
+        getState,
+        requestId,
+        isRepeated: failures > 0,
+      });
       if (!stillFits()) {
         const dropped = dispatch(request.dropped(argument, requestId));
         return asksAgain ? dispatch(attempt(argument, 0)) : dropped;

@@ -43,7 +43,7 @@ const setTimeSource = (source: string) =>
 
 export const getServerTimeStamp = createRequest(
   getServerTimeStampRequest,
-  async (_, {getState}) => {
+  async (_, {getState, isRepeated}) => {
     crashReporter.log(ErrorIds.rewardsFetchServerTimeStampFailed);
     try {
       const {source, time} = chooseTime(await requestServerTime(), getState().Cheats);
@@ -55,7 +55,7 @@ export const getServerTimeStamp = createRequest(
     } catch (error) {
       dropServerClock();
       setTimeSource('local_time_failed');
-      AnalyticsModule.getInstance().logEvent('get_server_time_failed');
+      if (!isRepeated) AnalyticsModule.getInstance().logEvent('get_server_time_failed');
       throw error;
     }
   },

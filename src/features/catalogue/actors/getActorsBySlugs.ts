@@ -24,5 +24,6 @@ export const getActorsBySlugs = createRequest(
   {
     errorId: ErrorIds.actorsGetActorsBySlugsFailed,
     condition: ({slugs}, state) => getMissingActorSlugs(slugs, selectorAllActors(state)).length > 0,
+    retries: true,
   },
 );

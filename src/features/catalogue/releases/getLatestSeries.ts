@@ -49,5 +49,5 @@ export const getLatestSeries = createRequest(
       currentSizeUnfiltered: page.data.length,
     };
   },
-  {errorId: ErrorIds.latestSeriesGetLatestSeriesFailed},
+  {errorId: ErrorIds.latestSeriesGetLatestSeriesFailed, retries: false},
 );

@@ -32,5 +32,5 @@ export const getLastTwoMonthsSeriesByLikes = createRequest<void, SeriesRecord[]>
     });
     return series.sort(byLikes);
   },
-  {errorId: ErrorIds.latestSeriesGetLastTwoMonthsSeriesByLikesFailed},
+  {errorId: ErrorIds.latestSeriesGetLastTwoMonthsSeriesByLikesFailed, retries: true},
 );

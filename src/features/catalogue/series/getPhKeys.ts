@@ -9,5 +9,5 @@ export const getPhKeys = createRequest(
     const configured = getPhKeysText() || '{}';
     return (JSON.parse(configured) as PhKeys | null) ?? {};
   },
-  {errorId: ErrorIds.seriesFetchPhKeysFailed},
+  {errorId: ErrorIds.seriesFetchPhKeysFailed, retries: false},
 );

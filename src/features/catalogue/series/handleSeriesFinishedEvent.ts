@@ -17,5 +17,5 @@ export const handleSeriesFinishedEvent = createRequest(
     }
     return {series};
   },
-  {errorId: ErrorIds.seriesFetchSeriesFinishedNumberFailed},
+  {errorId: ErrorIds.seriesFetchSeriesFinishedNumberFailed, retries: false},
 );

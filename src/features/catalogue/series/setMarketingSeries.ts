@@ -28,7 +28,7 @@ export const setMarketingSeries = createRequest(
       episodeParts,
     };
   },
-  {errorId: ErrorIds.seriesFetchGoldExclusiveSeriesFailed},
+  {errorId: ErrorIds.seriesFetchGoldExclusiveSeriesFailed, retries: false},
 );
 
 /** Always two, for the two chips of a card. */

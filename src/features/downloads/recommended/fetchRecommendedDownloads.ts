@@ -35,5 +35,6 @@ export const fetchRecommendedDownloads = createRequest(
   {
     errorId: ErrorIds.recommendedDownloadsFetchFailed,
     condition: (_, state) => !selectorRecommendedDownloadsIsFetching(state),
+    retries: false,
   },
 );

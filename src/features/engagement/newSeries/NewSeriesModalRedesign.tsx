@@ -7,8 +7,10 @@ import {PlayIcon} from '#/assets/icons/PlayIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
-import {getState} from '#/core/store/appStore';
+import {dispatch, getState} from '#/core/store/appStore';
+import {useAppSelector} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
 import {Navigation} from '#/navigation/Navigation';
 import {Series} from '#/navigation/Navigators';
@@ -32,7 +34,9 @@ const PLACE = 'Daily_First_Visit_Recommendation';
 /** Recommends one new series a day. */
 export function NewSeriesModalRedesign({isOpen, onClose}: LaunchModalProps) {
   const {t} = useTranslation();
-  const [series, setSeries] = useState<SeriesRecord>();
+  const [chosen, setChosen] = useState<SeriesRecord>();
+  // In the viewer's language, unless that is still to come.
+  const series = useAppSelector(state => chosen && (selectorSeriesById(state, chosen.videoId) ?? chosen));
 
   function log(name: 'question_shown' | 'question_answered', answer: {option: string; value?: string}) {
     const place = selectorCurrentTab(getState());
@@ -41,17 +45,17 @@ export function NewSeriesModalRedesign({isOpen, onClose}: LaunchModalProps) {
   }
 
   const handleShown = useEffectEvent(() => {
-    if (series) rememberPremiere(series, getState());
+    if (series) {
+      rememberPremiere(series, getState());
+      void dispatch(getSeriesById({seriesId: series.videoId}));
+    }
     log('question_shown', {option: 'play / skip'});
   });
   // It keeps its series: the choice is another one as soon as it is shown.
   const [wasOpen, setWasOpen] = useState(false);
   if (isOpen !== wasOpen) {
     setWasOpen(isOpen);
-    if (isOpen) {
-      const chosen = selectPremiereToShow(getState());
-      setSeries(chosen && (selectorSeriesById(getState(), chosen.videoId) ?? chosen));
-    }
+    if (isOpen) setChosen(selectPremiereToShow(getState()));
   }
   useEffect(() => {
     if (isOpen) handleShown();

@@ -43,5 +43,5 @@ export const getAiSeries = createRequest<void, AiSeriesResult>(
     });
     return {series, nextGenChart, fetchKey};
   },
-  {errorId: ErrorIds.aiSeriesGetAiSeriesFailed},
+  {errorId: ErrorIds.aiSeriesGetAiSeriesFailed, retries: false},
 );

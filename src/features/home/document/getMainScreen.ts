@@ -50,7 +50,11 @@ export const getMainScreen = createRequest(
       newSections,
     };
   },
-  {errorId: ErrorIds.mainScreenFetchMainScreenByIdFailed, rejection: 'Error fetching home screen data'},
+  {
+    errorId: ErrorIds.mainScreenFetchMainScreenByIdFailed,
+    rejection: 'Error fetching home screen data',
+    retries: false,
+  },
 );
 
 /**

@@ -27,7 +27,11 @@ export const getSectionItemsById = createRequest(
       throw error;
     }
   },
-  {errorId: ErrorIds.mainScreenFetchSectionItemsFailed, rejection: 'Error fetching section data'},
+  {
+    errorId: ErrorIds.mainScreenFetchSectionItemsFailed,
+    rejection: 'Error fetching section data',
+    retries: false,
+  },
 );
 
 export async function readSectionItems(

@@ -15,7 +15,11 @@ export const getSectionsData = createRequest(
     const lastOrder = selectorHomeScreenSectionsData(getState()).at(-1)?.order;
     return {fetchedPage: page, data: await readSectionsData(mainScreenId, SECTION_PAGE_SIZE, lastOrder)};
   },
-  {errorId: ErrorIds.mainScreenFetchSectionDataFailed, rejection: 'Error fetching section data'},
+  {
+    errorId: ErrorIds.mainScreenFetchSectionDataFailed,
+    rejection: 'Error fetching section data',
+    retries: false,
+  },
 );
 
 export async function readSectionsData(mainScreenId: string, limit: number, afterOrder?: number) {

@@ -20,5 +20,5 @@ export const getMovieSeries = createRequest(
       selectorLanguage(state),
     );
   },
-  {errorId: ErrorIds.mainScreenFetchMovieSeriesFailed},
+  {errorId: ErrorIds.mainScreenFetchMovieSeriesFailed, retries: false},
 );

@@ -17,7 +17,7 @@ export const getTopChartSeries = createRequest<void, TopChartByPeriod>(
     ]);
     return {weekly, monthly, yearly};
   },
-  options,
+  {...options, retries: false},
 );
 
 export const getWeeklyTopChartSeries = createRequest<void, TopChartEntry[]>(

@@ -24,5 +24,5 @@ export const getAiMainScreenRecommendedSeries = createRequest(
       fetchedSession: selectorAiRecsSession(getState()),
     };
   },
-  {errorId: ErrorIds.mainScreenFetchAiRecommendedSeriesFailed},
+  {errorId: ErrorIds.mainScreenFetchAiRecommendedSeriesFailed, retries: false},
 );

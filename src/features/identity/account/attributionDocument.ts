@@ -36,7 +36,7 @@ const toContentFlow = (seriesType?: string) =>
 export const setContentFlow = createRequest(
   setContentFlowRequest,
   flow => mergeIntoDocument({contentFlow: {...flow, cameForAiSeries: flow.cameForAiSeries === true}}),
-  {errorId: ErrorIds.userSetContentFlowFailed},
+  {errorId: ErrorIds.userSetContentFlowFailed, retries: false},
 );
 
 export const getAppAttribution = createRequest<void, AttributionDocument | null>(
@@ -54,7 +54,7 @@ export const getAppAttribution = createRequest<void, AttributionDocument | null>
     if (isNextGenFlowEnabled()) settleContentFlow(attribution, dispatch, getState());
     return attribution;
   },
-  {errorId: ErrorIds.userGetAppAttributionFailed},
+  {errorId: ErrorIds.userGetAppAttributionFailed, retries: true},
 );
 
 /** A viewer from before content flows gets one; a flow that is newer here than in the document goes there. */
@@ -89,11 +89,11 @@ export const applyLinkContentFlow =
 export const addAttributionAiSeries = createRequest(
   defineRequest<{seriesId: string}>('user/addAttributionAiSeries'),
   ({seriesId}) => mergeIntoDocument({aiSeriesIds: arrayUnion(seriesId)}),
-  {errorId: ErrorIds.userAddAttributionAiSeriesFailed},
+  {errorId: ErrorIds.userAddAttributionAiSeriesFailed, retries: false},
 );
 
 export const addSearchAiSeries = createRequest(
   defineRequest<{seriesId: string}>('user/addSearchAiSeries'),
   ({seriesId}) => mergeIntoDocument({searchAiSeriesIds: arrayUnion(seriesId)}),
-  {errorId: ErrorIds.userAddSearchAiSeriesFailed},
+  {errorId: ErrorIds.userAddSearchAiSeriesFailed, retries: false},
 );

@@ -21,7 +21,7 @@ export const getFinishedEpisodesEvents = createRequest(
     );
     return documents[0];
   },
-  {errorId: ErrorIds.userGetFinishedEpisodesEventsFailed},
+  {errorId: ErrorIds.userGetFinishedEpisodesEventsFailed, retries: false},
 );
 
 export const setFinishedEpisodesEvents = createRequest(
@@ -32,5 +32,5 @@ export const setFinishedEpisodesEvents = createRequest(
     await documentDatabase.doc(`users/${userId}/${COLLECTION}/${userId}`).set(event, {merge: true});
     return event;
   },
-  {errorId: ErrorIds.userSetFinishedEpisodesEventsFailed},
+  {errorId: ErrorIds.userSetFinishedEpisodesEventsFailed, retries: false},
 );

@@ -29,7 +29,7 @@ export const removeUser = createRequest(
     }
     void dispatch(resetToFreshAnonymousAccount());
   },
-  {errorId: ErrorIds.userRemoveUserFailed},
+  {errorId: ErrorIds.userRemoveUserFailed, retries: false},
 );
 
 async function requestDeletion(token: string | undefined) {

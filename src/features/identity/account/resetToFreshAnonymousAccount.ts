@@ -29,5 +29,5 @@ export const resetToFreshAnonymousAccount = createRequest(
       dispatch(setRemoveUserInProgress(false));
     }
   },
-  {errorId: ErrorIds.userResetToAnonymousFailed},
+  {errorId: ErrorIds.userResetToAnonymousFailed, retries: false},
 );

@@ -39,5 +39,5 @@ export const updateLastAttribution = createRequest(
     dispatch(setIsRetargeting(true));
     return {attributionHash, retargetingCount: count};
   },
-  {errorId: ErrorIds.updateUserLastAttributiontFailed},
+  {errorId: ErrorIds.updateUserLastAttributiontFailed, retries: false},
 );

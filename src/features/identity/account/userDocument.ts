@@ -37,12 +37,21 @@ function requireSignedIn(userId: string) {
 }
 
 /** Creates the document of an account that is seen for the first time; gives the stored one otherwise. */
-export const createUser = createRequest(createUserRequest, create, {errorId: ErrorIds.userCreateUserFailed});
+export const createUser = createRequest(createUserRequest, create, {
+  errorId: ErrorIds.userCreateUserFailed,
+  retries: false,
+});
 
 /** Changes only what is given. */
-export const updateUser = createRequest(updateUserRequest, update, {errorId: ErrorIds.userUpdateUserFailed});
+export const updateUser = createRequest(updateUserRequest, update, {
+  errorId: ErrorIds.userUpdateUserFailed,
+  retries: false,
+});
 
-export const getUser = createRequest(getUserRequest, fetchUser, {errorId: ErrorIds.userFetchUserFailed});
+export const getUser = createRequest(getUserRequest, fetchUser, {
+  errorId: ErrorIds.userFetchUserFailed,
+  retries: false,
+});
 
 async function create(creation: UserCreation, {dispatch}: RequestContext): Promise<UserRecord> {
   const {userId, displayName, email, isSignUp = false, isAnonymousCreate = false} = creation;

@@ -59,7 +59,8 @@ const operation =
 
 /** The one way to the phone-number service. */
 export const phoneApi = {
-  getPhone: operation(ErrorIds.phoneGetPhoneFailed, service => service.getPhone()),
+  /** For `fetchPhoneState`, which records the failure itself. */
+  getPhone: () => getClient().getPhone(),
   submitPhone: operation(ErrorIds.phoneSubmitPhoneFailed, (service, submission: PhoneSubmission) =>
     service.submitPhone(submission),
   ),

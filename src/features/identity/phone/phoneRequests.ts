@@ -1,6 +1,8 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type PhoneState} from '#/core/records/PhoneState';
 import {createRequest, RequestRefused} from '#/core/store/createRequest';
+import {isKnownErrorCode} from '#/platform/phoneNumbers/mobileNumbersClient';
 import {
   deleteLinkedPhoneRequest,
   fetchPhoneStateRequest,
@@ -11,21 +13,26 @@ import {CONSENT_SETTING_ID, CONSENT_USER_PROPERTY, toSettingValue} from './messa
 import {phoneApi} from './phoneApi';
 import {getPhoneErrorCode} from './phoneErrors';
 
-/** `phoneApi` has recorded the failure; the rejection says the service's code. */
+/** What the service refuses is told by its code. */
 async function withCode<Answer>(answer: Promise<Answer>) {
   try {
     return await answer;
   } catch (error) {
-    throw new RequestRefused(getPhoneErrorCode(error) ?? String(error));
+    const code = getPhoneErrorCode(error) ?? '';
+    throw isKnownErrorCode(code) ? new RequestRefused(code) : error;
   }
 }
 
-export const fetchPhoneState = createRequest<void, PhoneState>(fetchPhoneStateRequest, () =>
-  withCode(phoneApi.getPhone()),
+export const fetchPhoneState = createRequest<void, PhoneState>(
+  fetchPhoneStateRequest,
+  () => withCode(phoneApi.getPhone()),
+  {errorId: ErrorIds.phoneGetPhoneFailed, retries: true},
 );
 
-export const deleteLinkedPhone = createRequest<void, PhoneState>(deleteLinkedPhoneRequest, () =>
-  withCode(phoneApi.deletePhone()),
+export const deleteLinkedPhone = createRequest<void, PhoneState>(
+  deleteLinkedPhoneRequest,
+  () => withCode(phoneApi.deletePhone()),
+  {retries: false},
 );
 
 export const updateMessagingConsent = createRequest(
@@ -42,4 +49,5 @@ export const updateMessagingConsent = createRequest(
     analytics.setUserProperty(CONSENT_USER_PROPERTY[key], value);
     return answer;
   },
+  {retries: false},
 );

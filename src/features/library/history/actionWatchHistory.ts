@@ -16,5 +16,5 @@ export const actionWatchHistory = createRequest(
       nestedCollection,
     );
   },
-  {errorId: ErrorIds.watchHistoryActionWatchHistoryFailed},
+  {errorId: ErrorIds.watchHistoryActionWatchHistoryFailed, retries: false},
 );

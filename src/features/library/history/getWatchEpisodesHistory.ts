@@ -34,7 +34,7 @@ export const getWatchEpisodesHistory = createRequest(
     const isNews = last && last.currentEpisode !== position;
     return {videoId, episodes: isNews ? [...episodes, last] : episodes};
   },
-  {errorId: ErrorIds.watchHistoryFetchWatchEpisodesHistoryFailed},
+  {errorId: ErrorIds.watchHistoryFetchWatchEpisodesHistoryFailed, retries: false},
 );
 
 type EpisodeFilters = Parameters<typeof FirestoreService.getNestedDocuments>[6];

@@ -26,4 +26,5 @@ export const getWatchSeriesHistoryById = createRequest(
       ? readHistoryEntry({userId, videoId})
       : null;
   },
+  {retries: false},
 );

@@ -14,4 +14,5 @@ export const renewWatchSeriesHistory = createRequest(
     // What was written meanwhile is newer, whatever the clocks say.
     return findHeld() === held ? entry : null;
   },
+  {retries: false},
 );

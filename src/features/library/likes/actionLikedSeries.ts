@@ -9,5 +9,5 @@ export const actionLikedSeries = createRequest(
     await FirestoreService.actionInnerDocument('users', userId, 'likedSeries', {id}, isDelete, false, id);
     return {id, isDelete};
   },
-  {errorId: ErrorIds.savedActionLikedSeriesFailed},
+  {errorId: ErrorIds.savedActionLikedSeriesFailed, retries: false},
 );

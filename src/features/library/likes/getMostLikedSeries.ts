@@ -33,6 +33,7 @@ export const getMostLikedSeries = createRequest<void, {ids: string[]}>(
     errorId: ErrorIds.savedFetchMostLikedSeriesFailed,
     condition: (_, state) =>
       !selectorMostLikedSeriesFetching(state) && !areOffered(selectorMostLikedSeriesIds(state)),
+    retries: true,
   },
 );
 

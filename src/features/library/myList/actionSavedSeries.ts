@@ -31,7 +31,7 @@ export const actionSavedSeries = createRequest(
     await writing;
     return {...entry, isDelete};
   },
-  {errorId: ErrorIds.savedActionSavedSeriesFailed},
+  {errorId: ErrorIds.savedActionSavedSeriesFailed, retries: false},
 );
 
 type Saving = Parameters<typeof actionSavedSeriesRequest.pending>[0];

@@ -38,5 +38,5 @@ export const batchDeleteSavedSeries = createRequest(
     }
     return {ids};
   },
-  {errorId: ERROR_ID},
+  {errorId: ERROR_ID, retries: false},
 );

@@ -13,5 +13,6 @@ export const getSavedSeriesById = createRequest(
   {
     errorId: ErrorIds.savedFetchSavedSeriesIdsFailed,
     condition: ({id}, state) => !selectorAreAllSavedSeriesRead(state) && !selectorIsSeriesSaved(state, id),
+    retries: true,
   },
 );

@@ -36,5 +36,5 @@ export const getAiExitRecommendedSeries = createRequest(
       aiResult: series.length ? aiResult : ('fallback' as const),
     };
   },
-  {errorId: ErrorIds.recommendedSeriesGetAiRecommendedSeriesFailed},
+  {errorId: ErrorIds.recommendedSeriesGetAiRecommendedSeriesFailed, retries: false},
 );

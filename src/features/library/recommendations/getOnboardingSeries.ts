@@ -53,11 +53,11 @@ export const getRecommendedOnboardingSeries = createRequest(
 export const getOnboardingLateAttributionSeries = createRequest(
   getOnboardingLateAttributionSeriesRequest,
   async ({seriesId}, {getState}) => (await readPicks([seriesId], getState()))[0] ?? null,
-  {errorId: ErrorIds.recommendedSeriesGetOnboardingLateAttributionSeriesFailed},
+  {errorId: ErrorIds.recommendedSeriesGetOnboardingLateAttributionSeriesFailed, retries: false},
 );
 
 export const getPersonalCollectionOnboardingSeries = createRequest(
   getPersonalCollectionOnboardingSeriesRequest,
   ({seriesIds}, {getState}) => readPicks(seriesIds, getState()),
-  {errorId: ErrorIds.recommendedSeriesGetPersonalCollectionOnboardingSeriesFailed},
+  {errorId: ErrorIds.recommendedSeriesGetPersonalCollectionOnboardingSeriesFailed, retries: false},
 );

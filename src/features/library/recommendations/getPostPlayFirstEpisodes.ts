@@ -17,12 +17,16 @@ async function readFirstEpisode(videoId: string): Promise<EpisodeToPlay | undefi
 }
 
 /** What each series begins with, for cards that play it. */
-export const getPostPlayFirstEpisodes = createRequest(getPostPlayFirstEpisodesRequest, async series => {
-  const episodes = await Promise.all(
-    series.map(async ({videoId, episodeToPlay}) => {
-      const episode = isWholeFirstEpisode(episodeToPlay) ? episodeToPlay : await readFirstEpisode(videoId);
-      return episode ? [[videoId, episode]] : [];
-    }),
-  );
-  return Object.fromEntries(episodes.flat());
-});
+export const getPostPlayFirstEpisodes = createRequest(
+  getPostPlayFirstEpisodesRequest,
+  async series => {
+    const episodes = await Promise.all(
+      series.map(async ({videoId, episodeToPlay}) => {
+        const episode = isWholeFirstEpisode(episodeToPlay) ? episodeToPlay : await readFirstEpisode(videoId);
+        return episode ? [[videoId, episode]] : [];
+      }),
+    );
+    return Object.fromEntries(episodes.flat());
+  },
+  {retries: false},
+);

@@ -36,7 +36,7 @@ export const getPostPlayRecommendations = createRequest(
     }
     return {series: await findByRules(asked, context), aiSeriesIds: [], aiResult: 'fallback' as const};
   },
-  {errorId: ErrorIds.recommendedSeriesGetPostPlayRecommendationsFailed},
+  {errorId: ErrorIds.recommendedSeriesGetPostPlayRecommendationsFailed, retries: false},
 );
 
 async function findAiPicks({series, postPlay}: Asked, {dispatch, getState}: RequestContext) {

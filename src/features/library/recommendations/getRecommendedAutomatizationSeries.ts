@@ -28,5 +28,5 @@ export const getRecommendedAutomatizationSeries = createRequest(
     );
     return shuffleWhereConfigured(answer);
   },
-  {errorId: ErrorIds.recommendedSeriesGetRecommendedAutomatizationSeriesFailed},
+  {errorId: ErrorIds.recommendedSeriesGetRecommendedAutomatizationSeriesFailed, retries: false},
 );

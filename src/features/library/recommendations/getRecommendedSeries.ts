@@ -17,5 +17,5 @@ export const getRecommendedSeries = createRequest(
     const answer = await askRecommendationFunction({recommendedSeriesInfo}, series, getState());
     return shuffleWhereConfigured(sortLike(answer, ids, ({videoId}) => videoId));
   },
-  {errorId: ErrorIds.recommendedSeriesGetRecommendedSeriesFailed},
+  {errorId: ErrorIds.recommendedSeriesGetRecommendedSeriesFailed, retries: false},
 );

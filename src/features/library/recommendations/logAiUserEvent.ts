@@ -66,5 +66,5 @@ export const logAiUserEvent = createRequest(
       throw error;
     }
   },
-  {errorId: ErrorIds.recommendedSeriesLogAiUserEventFailed},
+  {errorId: ErrorIds.recommendedSeriesLogAiUserEventFailed, retries: false},
 );

@@ -11,5 +11,5 @@ export const getHorizontalEpisodes = createRequest(
       fieldPath: 'position',
       directionStr: 'asc',
     }),
-  {errorId: ErrorIds.seriesFetchMoreEpisodesFailed},
+  {errorId: ErrorIds.seriesFetchMoreEpisodesFailed, retries: false},
 );

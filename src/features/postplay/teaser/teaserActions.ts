@@ -43,7 +43,7 @@ const saveExclusiveTeaser = createRequest(
       {id: APP_ATTRIBUTION_DOC_ID, data: {exclusiveTeaser}, isMerge: true},
     ]);
   },
-  {errorId: ErrorIds.exclusiveTeaserSaveFailed},
+  {errorId: ErrorIds.exclusiveTeaserSaveFailed, retries: false},
 );
 
 function assign(group: ExclusiveTeaserRecord['group'], seriesId: string, assignedAt: number) {

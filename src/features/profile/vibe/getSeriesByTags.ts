@@ -15,5 +15,5 @@ export const getSeriesByTags = createRequest(
       {fieldPath: 'tags', opStr: 'array-contains-any', value: tagIds},
     ]),
   }),
-  {errorId: ErrorIds.profileFetchSeriesByTagsFailed},
+  {errorId: ErrorIds.profileFetchSeriesByTagsFailed, retries: false},
 );

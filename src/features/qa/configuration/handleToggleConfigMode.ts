@@ -26,4 +26,5 @@ export const handleToggleConfigMode = createRequest(
     }
     dispatch(setIsTestConfig(isTester));
   },
+  {retries: false},
 );

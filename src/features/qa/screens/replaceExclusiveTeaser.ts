@@ -26,5 +26,5 @@ export const replaceExclusiveTeaser = createRequest(
     await save(deleteField());
     await save(record);
   },
-  {errorId: ErrorIds.exclusiveTeaserSaveFailed},
+  {errorId: ErrorIds.exclusiveTeaserSaveFailed, retries: false},
 );

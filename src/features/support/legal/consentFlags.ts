@@ -18,12 +18,12 @@ export const updateHasOptedOutOfSaleOrSharing = createRequest(
     else written.catch(error => crashReporter.recordError(error, errorId));
     return hasOptedOutOfSaleOrSharing;
   },
-  {errorId},
+  {errorId, retries: false},
 );
 
 /** The viewer has answered the question about the updated terms. */
 export const setHasSeenUpdatedPoliciesModal = createRequest(
   setHasSeenUpdatedPoliciesModalRequest,
   ({userId}) => FirestoreService.actionDocument('users', userId, {hasSeenUpdatedPoliciesModal: true}),
-  {errorId: ErrorIds.userSetHasSeenUpdatedPoliciesModalFailed},
+  {errorId: ErrorIds.userSetHasSeenUpdatedPoliciesModalFailed, retries: false},
 );

@@ -98,7 +98,7 @@ export const acceptLegalDocs = createRequest(
       accepting.delete(userId);
     }
   },
-  {errorId: ErrorIds.legalDocsAcceptFailed, condition: ({userId}) => !accepting.has(userId)},
+  {errorId: ErrorIds.legalDocsAcceptFailed, condition: ({userId}) => !accepting.has(userId), retries: false},
 );
 
 async function accept(
@@ -158,4 +158,5 @@ export const simulateLegalDocsVersionBumpCheat = createRequest(
       held.map(id => ({id, data: {version: '2000-01-01'}, isMerge: true})),
     );
   },
+  {retries: false},
 );

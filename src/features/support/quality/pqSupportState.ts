@@ -11,5 +11,5 @@ export const updatePqSupportState = createRequest(
     await FirestoreService.actionDocument('users', userId, Object.fromEntries(fields));
     return state;
   },
-  {errorId: ErrorIds.pqFormWriteSupportStateFailed},
+  {errorId: ErrorIds.pqFormWriteSupportStateFailed, retries: false},
 );

@@ -53,5 +53,5 @@ export const getExploreFeed = createRequest(
       isFeedOpen: selectorIsExploreTab(getState()),
     };
   },
-  {errorId: ErrorIds.exploreGetExploreFeedFailed},
+  {errorId: ErrorIds.exploreGetExploreFeedFailed, retries: false},
 );
