@@ -4,4 +4,6 @@ import {type EventParameters} from './EventParameters';
 export interface AppAnalytics {
   logEvent(name: string, parameters: EventParameters): Promise<void>;
   setUserProperty(name: string, value: string): Promise<void>;
+  /** Whether advertising may use what is measured. Without consent measuring goes on. */
+  setAdvertisingConsent(isGranted: boolean): Promise<void>;
 }

@@ -3,7 +3,11 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {getDeviceLocaleTag} from '#/core/languages/deviceLanguage';
 import {getState} from '#/core/store/appStore';
 import {deviceFacts} from '#/platform/device/deviceFacts';
-import {selectorAppsFlyerUID, selectorSessionCounter} from '#/state/profile/userSelectors';
+import {
+  selectorAppsFlyerUID,
+  selectorHasOptedOutOfSaleOrSharing,
+  selectorSessionCounter,
+} from '#/state/profile/userSelectors';
 
 import {postAttributionRequest} from '../postAttributionRequest';
 import {type Dls2sClickEvent} from './clickEvent';
@@ -18,9 +22,13 @@ async function getAdvertisingId() {
   return value ? {type: 'unhashed', value} : undefined;
 }
 
-/** Asks the service whether an advertisement or a link was tapped on this device. */
-export async function findClick() {
+/**
+ * Asks the service whether an advertisement or a link was tapped on this device. It learns nothing of viewers who
+ * opted out.
+ */
+export async function findClick(): Promise<Dls2sResponse> {
   const state = getState();
+  if (selectorHasOptedOutOfSaleOrSharing(state)) return {};
   const gaid = await getAdvertisingId();
   const appsflyerId = selectorAppsFlyerUID(state);
   const device = {

@@ -6,7 +6,11 @@ import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {getState} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {selectorAppsFlyerUID, selectorIsOrganic} from '#/state/profile/userSelectors';
+import {
+  selectorAppsFlyerUID,
+  selectorHasOptedOutOfSaleOrSharing,
+  selectorIsOrganic,
+} from '#/state/profile/userSelectors';
 
 import {tryAppsflyerFetcher} from '../clickLookup/appsflyerFetcher';
 import {readLaunchLateAttribution} from '../native/launchAttribution';
@@ -30,7 +34,7 @@ export async function handleAdditionalAttribution() {
     const onAnswer = allowAttributionRequest();
     void tryAppsflyerFetcher();
     const state = getState();
-    if (!onAnswer || !selectorIsOrganic(state)) return;
+    if (!onAnswer || !selectorIsOrganic(state) || selectorHasOptedOutOfSaleOrSharing(state)) return;
     const {data} = await postAttributionRequest<{data?: LateAttributionRecord | null}>(
       AppConstants.LATE_ATTRIBUTION_ENDPOINT,
       {appsflyer_id: selectorAppsFlyerUID(state)},

@@ -1,15 +1,23 @@
 import {markDeferredNavConsumed} from '#/navigation/links/deferredNavLedger';
 import {attributionEvents} from '#/platform/attribution/AttributionBridge';
+import {attributionBridge} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsAppsflyerInit, selectorPendingPlayerRedirect} from '#/state/app/appSelectors';
-import {selecterConversionData, selectorIsOrganic, selectorMediaSource} from '#/state/profile/userSelectors';
-import {setIsOrganic} from '#/state/profile/userSlice';
+import {
+  selecterConversionData,
+  selectorAppsFlyerUID,
+  selectorIsOrganic,
+  selectorMediaSource,
+} from '#/state/profile/userSelectors';
+import {setIsOrganic, setUser} from '#/state/profile/userSlice';
 
+import {tryAppsflyerFetcher} from '../clickLookup/appsflyerFetcher';
+import {handleAdditionalAttribution} from '../late/handleAdditionalAttribution';
 import {routeConversionData} from '../routing/routeConversionData';
 import {startNativeAttribution} from './startNativeAttribution';
 import {isUdlDeferredMismatch, type UdlDeepLinkPayload} from './udlDeepLink';
 
-const {analytics, attribution, links} = localServices;
+const {analytics, attribution, http, links} = localServices;
 const {CONVERSION_DATA_SUCCESS, CONVERSION_DATA_FAILURE, DEEP_LINK} = attributionEvents;
 
 let stop = () => {};
@@ -81,6 +89,23 @@ test('without an answer on the install the app starts all the same', () => {
   stop();
   attribution.emit(CONVERSION_DATA_SUCCESS, '{');
   expect(selectorIsAppsflyerInit(launch().getState())).toBe(true);
+});
+
+test('a viewer who opted out is not measured, and starts all the same', async () => {
+  const {dispatch, getState} = createAppStore().store;
+  dispatch(setUser({userId: 'ann', hasOptedOutOfSaleOrSharing: true}));
+  attributionBridge.stop(true);
+  stop = startNativeAttribution();
+  expect(selectorIsAppsflyerInit(getState())).toBe(true);
+  await handleAdditionalAttribution();
+  await tryAppsflyerFetcher();
+  expect(http.requests()).toEqual([]);
+  expect(selectorAppsFlyerUID(getState())).toBeFalsy();
+
+  links.open('lumvexa://app?series_id=one');
+  expect(selecterConversionData(getState())).toMatchObject({series_id: 'one'});
+  attributionBridge.stop(false);
+  expect(selectorAppsFlyerUID(getState())).toBeTruthy();
 });
 
 test('a link opens in the running app each time; one that names nothing pushes none out', () => {

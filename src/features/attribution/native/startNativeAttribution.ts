@@ -8,7 +8,11 @@ import {attributionEvents} from '#/platform/attribution/AttributionBridge';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {attributionBridge} from '#/platform/services';
 import {setAppsflyerInit} from '#/state/app/appSlice';
-import {selectorAppsFlyerUID, selectorIsOrganic} from '#/state/profile/userSelectors';
+import {
+  selectorAppsFlyerUID,
+  selectorHasOptedOutOfSaleOrSharing,
+  selectorIsOrganic,
+} from '#/state/profile/userSelectors';
 import {setAppsFlyerUID, setConversionData, setIsOrganic, setMediaSource} from '#/state/profile/userSlice';
 
 import {AF_STATUS_VALUES, type AttributionData} from '../attributionData';
@@ -127,6 +131,8 @@ export function startNativeAttribution() {
     ),
   ];
   attributionBridge.notifyListenersReady();
+  // Nobody finds out then where the install came from.
+  if (selectorHasOptedOutOfSaleOrSharing(getState())) finishStart(true);
   return () => {
     for (const unsubscribe of subscriptions) unsubscribe();
   };

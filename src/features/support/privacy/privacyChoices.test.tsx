@@ -8,7 +8,7 @@ import {inStore} from '#tests/inStore';
 import {updateHasOptedOutOfSaleOrSharing} from '../legal/consentFlags';
 import {useSharingChoice} from './useSharingChoice';
 
-const {attribution, documents, network} = localServices;
+const {analytics, attribution, documents, network} = localServices;
 const userId = 'ann';
 
 afterAll(() => localServices.reset());
@@ -23,6 +23,7 @@ test('partners learn nothing of a viewer who opted out, whose choice offline arr
   const isTold = () => {
     const before = attribution.events().length;
     attributionBridge.logEvent('app_opened');
+    expect(analytics.hasAdvertisingConsent()).toBe(attribution.events().length > before);
     return attribution.events().length > before;
   };
   const isStored = async () => (await documents.get(`users/${userId}`))?.hasOptedOutOfSaleOrSharing;

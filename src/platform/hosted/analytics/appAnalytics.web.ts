@@ -1,4 +1,4 @@
-import {getAnalytics, logEvent, setUserProperties} from 'firebase/analytics';
+import {getAnalytics, logEvent, setConsent, setUserProperties} from 'firebase/analytics';
 
 import {type AppAnalytics} from '#/platform/analytics/AppAnalytics';
 import {setting} from '#/platform/settings/settings';
@@ -13,5 +13,9 @@ export const appAnalytics: AppAnalytics = {
   },
   async setUserProperty(name, value) {
     if (analytics) setUserProperties(analytics, {[name]: value});
+  },
+  async setAdvertisingConsent(isGranted) {
+    const consent = isGranted ? 'granted' : 'denied';
+    if (analytics) setConsent({ad_storage: consent, ad_user_data: consent, ad_personalization: consent});
   },
 };

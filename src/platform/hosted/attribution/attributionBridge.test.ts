@@ -5,6 +5,8 @@ import {linksControls} from '#/platform/links/links';
 
 const native = {
   initSdkWithPromise: jest.fn(async () => 'started'),
+  logEventWithPromise: jest.fn(async () => 'logged'),
+  stop: () => undefined,
   performOnAppAttribution: jest.fn(),
   getAppsFlyerUID: (listener: (error: unknown, id: string) => void) => listener(null, 'af-1'),
   addListener: () => undefined,
@@ -27,6 +29,24 @@ async function emit(event: string, content: object) {
 }
 
 const LOADED = 'onInstallConversionDataLoaded';
+
+test('the client starts only for viewers who let it; links of the app open for all', async () => {
+  attributionBridge.stop(true);
+  attributionBridge.notifyListenersReady();
+  attributionBridge.logEvent('app_opened');
+  linksControls.open('https://go.example/a');
+  linksControls.open('lumvexa://series/a');
+  await settle();
+  expect(told.splice(0)).toMatchObject([
+    [attributionEvents.DEEP_LINK, {status: 'FOUND', deepLinkValue: 'lumvexa://series/a'}],
+  ]);
+  for (const ask of [native.initSdkWithPromise, native.logEventWithPromise, native.performOnAppAttribution])
+    expect(ask).not.toHaveBeenCalled();
+
+  attributionBridge.stop(false);
+  attributionBridge.stop(false);
+  expect(native.initSdkWithPromise).toHaveBeenCalledTimes(1);
+});
 
 test('what the native half tells arrives in the app’s own words', async () => {
   attributionBridge.notifyListenersReady();

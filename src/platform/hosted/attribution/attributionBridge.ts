@@ -12,6 +12,8 @@ import {createSignal} from '#/platform/signal';
 import {appsFlyer, type Conversion, type DeepLink} from './appsFlyerSdk';
 
 const emitted = createSignal<{event: AttributionEvent; payload: string}>();
+let isHeard = false;
+let isStopped = false;
 let isStarted = false;
 let repeatInstall: (() => Promise<void>) | undefined;
 
@@ -80,11 +82,11 @@ function followLink(link: string) {
   tellOwnLink(link);
   // Its reader fails on what browsers and other apps leave as it is.
   const written = link.replace(/[^\w\-.~:/?#[\]@!$&'()*+,;=%]/gu, encodeURIComponent);
-  if (!isOwn(link)) appsFlyer.performOnAppAttribution(written, () => undefined, report);
+  if (isStarted && !isOwn(link)) appsFlyer.performOnAppAttribution(written, () => undefined, report);
 }
 
-function start() {
-  isStarted = true;
+function listen() {
+  isHeard = true;
   appsFlyer.onInstallConversionData(conversion => void tellConversion(conversion));
   appsFlyer.onAppOpenAttribution(
     ({data}) => void tell(attributionEvents.APP_OPEN_ATTRIBUTION, {data: toTexts(data)}),
@@ -93,6 +95,12 @@ function start() {
     if (typeof found.data === 'string' || !isOwn(found.data.link)) void tellDeepLink(found);
   });
   links.subscribe(followLink);
+}
+
+/** Not for viewers who don't want to be measured: a client that was stopped before its start never answers. */
+function start() {
+  if (!isHeard || isStopped || isStarted) return;
+  isStarted = true;
   const devKey = setting('APPSFLYER_DEV_KEY');
   appsFlyer
     .initSdk({
@@ -114,11 +122,18 @@ export const attributionBridge: AttributionBridge = {
       if (emission.event === event) listener(emission.payload);
     }),
   notifyListenersReady() {
-    if (!isStarted) start();
+    if (!isHeard) listen();
     // The SDK tells it once; the app may have started anew since.
     else void repeatInstall?.();
+    start();
     links.unfollowedUrl().then(tellOwnLink, () => undefined);
   },
-  logEvent: (name, parameters = {}) => void appsFlyer.logEvent(name, parameters).catch(report),
-  stop: isStopped => appsFlyer.stop(isStopped, () => undefined),
+  logEvent(name, parameters = {}) {
+    if (!isStopped) appsFlyer.logEvent(name, parameters).catch(report);
+  },
+  stop(isStoppedNow) {
+    isStopped = isStoppedNow;
+    appsFlyer.stop(isStopped, () => undefined);
+    start();
+  },
 };

@@ -27,6 +27,7 @@ const spans: ReportedSpan[] = [];
 const exceptions: {error: unknown; tags: Record<string, string>}[] = [];
 let userId: string | undefined;
 let profileId: string | undefined;
+let hasAdvertisingConsent = true;
 let tellMessageVisible: (isVisible: boolean) => void = () => undefined;
 const userProperties: UserProperties = {};
 const profileAttributes: UserProperties = {};
@@ -54,6 +55,9 @@ export const productAnalytics: ProductAnalytics = {
 export const appAnalytics: AppAnalytics = {
   logEvent: async (name, parameters) => keepEvent('app', name, parameters),
   setUserProperty: async (name, value) => deviceProperties.set(name, value),
+  async setAdvertisingConsent(isGranted) {
+    hasAdvertisingConsent = isGranted;
+  },
 };
 
 export const messaging: Messaging = {
@@ -103,6 +107,9 @@ export const localAnalytics = {
   spans: (): readonly ReportedSpan[] => spans,
   exceptions: () => exceptions,
   userId: () => userId,
+  /** Whom campaigns write to. */
+  profileId: () => profileId,
+  hasAdvertisingConsent: () => hasAdvertisingConsent,
   userProperties: (): Readonly<UserProperties> => userProperties,
   profileAttributes: (): Readonly<UserProperties> => profileAttributes,
   /** A campaign's message covers the app, or with `false` no longer does. */

@@ -19,6 +19,7 @@ let isHeard = false;
 let isFollowingLinks = false;
 let isSilent = false;
 let isStopped = false;
+let isClientStarted = false;
 let held: Held[] = [];
 
 /** The SDK tells of the install at every start: it came by itself, unless a test once said otherwise. */
@@ -45,6 +46,16 @@ function followLinks() {
   isFollowingLinks = true;
 }
 
+function startClient() {
+  isClientStarted = true;
+  const install = [attributionEvents.CONVERSION_DATA_SUCCESS, attributionEvents.CONVERSION_DATA_FAILURE];
+  const told = held.find(({event}) => install.some(name => name === event));
+  if (told?.event === attributionEvents.CONVERSION_DATA_SUCCESS) store.set('install', told.payload);
+  const waiting = told ? held : [repeatInstall(), ...held];
+  held = [];
+  for (const emission of waiting) emitted.emit(emission);
+}
+
 export const localAttributionBridge: AttributionBridge = {
   subscribe: (event, listener) =>
     emitted.subscribe(emission => {
@@ -54,18 +65,14 @@ export const localAttributionBridge: AttributionBridge = {
     if (isSilent) return;
     isHeard = true;
     followLinks();
-    const install = [attributionEvents.CONVERSION_DATA_SUCCESS, attributionEvents.CONVERSION_DATA_FAILURE];
-    const told = held.find(({event}) => install.some(name => name === event));
-    if (told?.event === attributionEvents.CONVERSION_DATA_SUCCESS) store.set('install', told.payload);
-    const waiting = told ? held : [repeatInstall(), ...held];
-    held = [];
-    for (const emission of waiting) emitted.emit(emission);
+    if (isClientStarted || !isStopped) startClient();
   },
   logEvent(name, parameters = {}) {
     if (!isStopped) sent.push({name, parameters});
   },
   stop(isStoppedNow) {
     isStopped = isStoppedNow;
+    if (isHeard && !isClientStarted && !isStopped) startClient();
   },
 };
 
@@ -83,5 +90,6 @@ export const attributionControls = {
   forgetInstall() {
     store.clearAll();
     isHeard = false;
+    isClientStarted = false;
   },
 };
