@@ -7,6 +7,7 @@ import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {createKeyValueStore} from '#/platform/keyValueStore/keyValueStore';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {functionControls} from '#/platform/local/functions/functionServer';
+import {messaging} from '#/platform/services';
 import {clearUserReducer} from '#/state/profile/accountActions';
 import {setUser} from '#/state/profile/userSlice';
 
@@ -110,21 +111,26 @@ test('every sink knows the viewer before their first event', async () => {
   await pass(20);
   expect(collected().map(({user_id}) => user_id)).toEqual(['C', 'D']);
   expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual(['D', 'C']);
+  await messaging.identify('C');
   // Without a network nobody may follow for hours.
   store.dispatch(clearUserReducer());
   expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual([undefined, '']);
+  expect(localAnalytics.profileId()).toBeUndefined();
   stop();
 });
 
-test('every event reaches product analytics in order; the optional marks keep it out of other sinks', () => {
-  facade.logEvent('series_open', {place: 'home'});
+test('every event reaches product analytics in order; the optional marks keep it out of other sinks, and e-mail addresses stay out of one', () => {
+  facade.logEvent('series_open', {place: 'home', user_email: 'a@b.c'});
   facade.logEvent('video_watch', {video_percent: 25}, true, true);
   facade.logEvent('experiment_assigned', {is_qa: true}, false, true, true);
   expect(localAnalytics.events()).toEqual([
-    {name: 'series_open', parameters: {place: 'home'}},
+    {name: 'series_open', parameters: {place: 'home', user_email: 'a@b.c'}},
     {name: 'video_watch', parameters: {video_percent: 25}},
     {name: 'experiment_assigned', parameters: {is_qa: true}},
   ]);
-  expect(localAnalytics.events('app').map(({name}) => name)).toEqual(['series_open', 'experiment_assigned']);
+  expect(localAnalytics.events('app')).toEqual([
+    {name: 'series_open', parameters: {place: 'home'}},
+    {name: 'experiment_assigned', parameters: {is_qa: true}},
+  ]);
   expect(localAnalytics.events('messaging').map(({name}) => name)).toEqual(['series_open']);
 });

@@ -43,7 +43,11 @@ export class AnalyticsModule {
   ) {
     const clean = withoutCredentials(parameters);
     productAnalytics.logEvent(name, clean);
-    if (!skipsAppAnalytics) appAnalytics.logEvent(name, clean).catch(() => undefined);
+    if (!skipsAppAnalytics) {
+      // Its terms forbid e-mail addresses.
+      const {user_email: _email, ...anonymous} = clean;
+      appAnalytics.logEvent(name, anonymous).catch(() => undefined);
+    }
     if (!skipsMessaging) messaging.track(name, clean);
     trackOstravineEvent(name, clean);
     logAppsflyerFirstTimeEvent(name);

@@ -1,5 +1,6 @@
 import {getState, subscribe} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {messaging} from '#/platform/services';
 import {selectorRemoveUserInProgress} from '#/state/identity/authSelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 
@@ -13,6 +14,8 @@ export function followViewer() {
     const userId = selectorUser(state)?.userId;
     // While an account is being left, events stay with it.
     if (userId === known || (!userId && selectorRemoveUserInProgress(state))) return;
+    // Without a network nobody may follow for hours, in whose name the messages would change.
+    if (!userId) messaging.clearIdentity();
     known = userId;
     AnalyticsModule.getInstance().setUserId(userId);
     crashReporter.setUserId(userId ?? '');
