@@ -3,7 +3,7 @@ import i18next from 'i18next';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
-import {isDeviceOnline} from '#/core/network/isDeviceOnline';
+import {whileOnline} from '#/core/network/whileOnline';
 import {createRequest} from '#/core/store/createRequest';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
@@ -23,9 +23,7 @@ export const actionSavedSeries = createRequest(
     const entry = {id, addedAt: new Date(clock.now()).toISOString()};
     const path = ['users', userId, 'savedSeries'] as const;
     const writing = FirestoreService.actionInnerDocument(...path, entry, isDelete, false, id);
-    writing.catch(() => undefined);
-    // Without a network the device sends the write later, and the viewer needn't wait for that.
-    if (await isDeviceOnline()) await writing;
+    await whileOnline(writing);
     hapticFeedbackLight();
     if (!isDelete) dispatch(confirmSaving(asked));
     await writing;

@@ -3,7 +3,7 @@ import i18next from 'i18next';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {FirestoreService} from '#/core/documents/FirestoreService';
-import {isDeviceOnline} from '#/core/network/isDeviceOnline';
+import {whileOnline} from '#/core/network/whileOnline';
 import {createRequest} from '#/core/store/createRequest';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {batchDeleteSavedSeriesRequest} from '#/state/library/savedRequests';
@@ -15,16 +15,11 @@ const ERROR_ID = ErrorIds.savedBatchDeleteSavedSeriesFailed;
 export const batchDeleteSavedSeries = createRequest(
   batchDeleteSavedSeriesRequest,
   async ({userId, ids}) => {
-    const isOnline = await isDeviceOnline();
     const deletions = ids.map(id => ({id, isDelete: true}));
     const writing = FirestoreService.actionBatchInnerDocuments('users', userId, 'savedSeries', deletions);
-    // Without a network the device sends the write later, and the viewer needn't wait for that.
-    if (!isOnline) {
-      writing.catch(error => crashReporter.recordError(error, ERROR_ID));
-      return {ids};
-    }
     try {
-      await writing;
+      if ((await whileOnline(writing)) === 'offline')
+        writing.catch(error => crashReporter.recordError(error, ERROR_ID));
     } catch (error) {
       toast.show({
         type: 'error',

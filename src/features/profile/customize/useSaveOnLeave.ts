@@ -2,17 +2,8 @@ import {useEffect, useRef, useState} from 'react';
 import {type NavigationAction, useNavigation, usePreventRemove} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 
-import {isOnline} from '#/core/network/isOnline';
+import {whileOnline} from '#/core/network/whileOnline';
 import {showToast} from '#/features/identity/showToast';
-import {network} from '#/platform/network/network';
-
-function untilOffline() {
-  let stop: (() => void) | undefined;
-  const offline = new Promise<'offline'>(resolve => {
-    stop = network.subscribe(state => !isOnline(state) && resolve('offline'));
-  });
-  return {offline, stop: () => stop?.()};
-}
 
 type Changes = {isChanged: boolean; save: () => Promise<boolean>; showSaved: () => void};
 
@@ -29,10 +20,7 @@ export function useSaveOnLeave({isChanged, save, showSaved}: Changes) {
 
   async function leave(action: NavigationAction) {
     setIsSaving(true);
-    const {offline, stop} = untilOffline();
-    const isSaved = await Promise.race([save(), offline]);
-    stop();
-    // The device keeps the write and sends it when it can.
+    const isSaved = await whileOnline(save());
     if (isSaved === 'offline') showSaved();
     setIsSaving(false);
     if (!isSaved) showToast('error', t('somethingWentWrong'));

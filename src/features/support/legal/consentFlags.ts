@@ -1,6 +1,6 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
-import {isDeviceOnline} from '#/core/network/isDeviceOnline';
+import {whileOnline} from '#/core/network/whileOnline';
 import {createRequest} from '#/core/store/createRequest';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {updateHasOptedOutOfSaleOrSharingRequest} from '#/state/profile/userRequests';
@@ -13,9 +13,8 @@ export const updateHasOptedOutOfSaleOrSharing = createRequest(
   updateHasOptedOutOfSaleOrSharingRequest,
   async ({userId, hasOptedOutOfSaleOrSharing}) => {
     const written = FirestoreService.actionDocument('users', userId, {hasOptedOutOfSaleOrSharing});
-    // Offline the database keeps the write and sends it later: nobody has to wait for that.
-    if (await isDeviceOnline()) await written;
-    else written.catch(error => crashReporter.recordError(error, errorId));
+    if ((await whileOnline(written)) === 'offline')
+      written.catch(error => crashReporter.recordError(error, errorId));
     return hasOptedOutOfSaleOrSharing;
   },
   {errorId, retries: false},
