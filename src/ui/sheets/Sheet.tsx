@@ -6,7 +6,7 @@ import {
   BottomSheetScrollView,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
-import {type ReactNode, type Ref, use, useRef, useState} from 'react';
+import {type ReactNode, type Ref, use, useEffect, useRef, useState} from 'react';
 import {type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Easing} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -17,6 +17,7 @@ import {durations} from '#/ui/motion/motion';
 
 import {ArrivalShield} from './ArrivalShield';
 import {AsideContext} from './AsideContext';
+import {keepPulls} from './keepPulls';
 import {type ModalHandle} from './ModalHandle';
 import {quietBackdrop, quietSheet} from './quietSheet';
 import {takeFocus} from './takeFocus';
@@ -85,6 +86,7 @@ export function Sheet({
   const dialog = useRef<BottomSheetScrollViewMethods>(null);
   const [isThere, setIsThere] = useState(false);
   const isAside = use(AsideContext);
+  useEffect(() => (isThere ? keepPulls(dialog.current) : undefined), [isThere]);
   const {sheet, handleChange, handleAnimate, handleDismiss} = useSheetLife(ref, {
     onShown() {
       setIsThere(true);
