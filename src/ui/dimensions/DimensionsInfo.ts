@@ -29,6 +29,9 @@ export type DimensionsInfo = {
 };
 
 const PLAYER_ASPECT_RATIO = 9 / 16;
+/** In points: a narrower picture has no room for controls and texts. */
+export const NARROWEST_PICTURE = 320;
+const LEAST_ROOM_BESIDE = 240;
 const RAIL_MIN_HEIGHT = 480;
 const RAIL_WIDTHS: Record<ENavLayout, number> = {
   [ENavLayout.Bar]: 0,
@@ -47,6 +50,12 @@ type NavLayoutFacts = {screenSize: ScreenSize; height: number; isRailPlatform: b
 export function getNavLayout({screenSize, height, isRailPlatform}: NavLayoutFacts) {
   if (!isRailPlatform || screenSize === 'compact' || height < RAIL_MIN_HEIGHT) return ENavLayout.Bar;
   return screenSize === 'large' ? ENavLayout.RailExpanded : ENavLayout.Rail;
+}
+
+/** On each side of an upright picture in a window that lies, as on a phone on its side. 0 where texts don't fit in. */
+export function getRoomBesidePicture({width, playerWidth}: Pick<DimensionsInfo, 'width' | 'playerWidth'>) {
+  const room = (width - playerWidth) / 2;
+  return playerWidth < NARROWEST_PICTURE && room >= LEAST_ROOM_BESIDE ? room : 0;
 }
 
 export const getContentScreenSize = (width: number, height: number) =>

@@ -12,6 +12,7 @@ import {type CellLayerProps} from '../cell/CellLayer';
 import {EpisodeTitles} from './EpisodeTitles';
 import {PlayerPlayPauseButton} from './PlayerPlayPauseButton';
 import {SeekBar} from './SeekBar';
+import {SEEK_BAR_ROOM} from './getControlsFrame';
 import {useControlsFrame} from './useControlsFrame';
 
 type Props = CellLayerProps & {
@@ -28,8 +29,8 @@ const SHADE_STOPS = [0, 0.3942, 1];
 export function PlayerFooter({cell, controls, isPlain, onFooterLayout, resetControlsTimer}: Props) {
   const {video, series} = cell;
   const {isInViewport, showControls, paused, progress, togglePaused, seek, setPaused} = controls;
-  const {side} = useControlsFrame(video);
-  const styles = useStyles(createStyles, side, useSafeAreaInsets());
+  const {side, roomBeside} = useControlsFrame(video);
+  const styles = useStyles(createStyles, side, roomBeside > 0, useSafeAreaInsets());
   const reveal = usePlayerControlsReveal(showControls);
   if (isEpisodePlaceholder(video) || !reveal.shouldRender) return null;
   return (
@@ -64,7 +65,7 @@ export function PlayerFooter({cell, controls, isPlain, onFooterLayout, resetCont
   );
 }
 
-const createStyles = (side: number, {bottom, left, right}: EdgeInsets) =>
+const createStyles = (side: number, isBeside: boolean, {bottom, left, right}: EdgeInsets) =>
   StyleSheet.create({
     band: {
       position: 'absolute',
@@ -76,7 +77,13 @@ const createStyles = (side: number, {bottom, left, right}: EdgeInsets) =>
       paddingLeft: Math.max(side, left) + horizontalScale(16),
       paddingRight: Math.max(side, right) + horizontalScale(16),
     },
-    shade: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+    // Subtitles stand right above the seek bar where nothing else lies over the picture.
+    shade: {
+      ...StyleSheet.absoluteFill,
+      top: isBeside ? 'auto' : 0,
+      height: isBeside ? bottom + SEEK_BAR_ROOM : 'auto',
+      pointerEvents: 'none',
+    },
     row: {flexDirection: 'row', alignItems: 'flex-end', zIndex: 999, pointerEvents: 'box-none'},
     slot: {minWidth: horizontalScale(50), alignItems: 'flex-end'},
   });

@@ -1,18 +1,24 @@
 import {horizontalScale} from '#/core/scaling/scaling';
-import {type DimensionsInfo} from '#/ui/dimensions/DimensionsInfo';
+import {type DimensionsInfo, getRoomBesidePicture, NARROWEST_PICTURE} from '#/ui/dimensions/DimensionsInfo';
 
-/** In points: below it, the controls take the window's whole width. */
-const NARROWEST_PICTURE = 320;
 /** In design units: the column of actions beside the picture. */
 const ACTIONS_WIDTH = 64;
+/** In points: the seek bar with the space below it, but for the safe area's. */
+export const SEEK_BAR_ROOM = 40;
 
 /**
  * Where the controls stand, as distances from the window's sides: over the picture, and the actions beside it where
- * there is room.
+ * there is room. Over a narrow picture they take the window's whole width.
  */
 export function getControlsFrame({width, playerWidth}: Pick<DimensionsInfo, 'width' | 'playerWidth'>) {
   const side = playerWidth < NARROWEST_PICTURE ? 0 : Math.max(0, (width - playerWidth) / 2);
   const actionsWidth = horizontalScale(ACTIONS_WIDTH);
   const actionsRight = side > 1.5 * actionsWidth ? side - actionsWidth : side;
-  return {side, actionsRight, besideActions: actionsRight + actionsWidth};
+  return {
+    side,
+    actionsRight,
+    besideActions: actionsRight + actionsWidth,
+    /** Where there is any, only the seek bar lies over the picture. */
+    roomBeside: getRoomBesidePicture({width, playerWidth}),
+  };
 }

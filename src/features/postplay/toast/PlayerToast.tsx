@@ -5,6 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {getRoomBesidePicture} from '#/ui/dimensions/DimensionsInfo';
 import {durations} from '#/ui/motion/motion';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -16,9 +18,9 @@ type Props = {
   children: ReactNode;
 };
 
-/** Over the picture, below the player's header. A line along its edge runs out with its time. */
+/** Below the player's header, over the picture or beside it where there is room. A line along its edge runs out with its time. */
 export function PlayerToast({testID, progress, style, children}: Props) {
-  const styles = useStyles(createStyles, useSafeAreaInsets().top);
+  const styles = useStyles(createStyles, useSafeAreaInsets().top, getRoomBesidePicture(useDimensions()));
   const running = useAnimatedStyle(() => ({transform: [{scaleX: 1 - progress.value}]}));
   return (
     <View style={styles.place}>
@@ -35,15 +37,15 @@ export function PlayerToast({testID, progress, style, children}: Props) {
   );
 }
 
-const createStyles = (top: number) =>
+const createStyles = (top: number, roomBeside: number) =>
   StyleSheet.create({
     place: {
       position: 'absolute',
       top: top + verticalScale(8 + 36 + 12),
-      right: 0,
       left: 0,
+      width: roomBeside || '100%',
       alignItems: 'center',
-      paddingHorizontal: horizontalScale(16),
+      paddingHorizontal: horizontalScale(roomBeside ? 8 : 16),
       pointerEvents: 'box-none',
     },
     toast: {

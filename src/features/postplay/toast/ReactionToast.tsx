@@ -12,6 +12,8 @@ import {selectorTagsByIds} from '#/features/catalogue/tags/visibleTags';
 import {clock} from '#/platform/clock/clock';
 import {setPostPlayToastReaction} from '#/state/catalogue/seriesSlice';
 import {selectorIsHorizontalFormat} from '#/state/playback/playerSelectors';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {getRoomBesidePicture} from '#/ui/dimensions/DimensionsInfo';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -33,7 +35,7 @@ type Props = {series: SeriesRecord; episodeId: string; isPaused: boolean; onSett
 export function ReactionToast({series, episodeId, isPaused, onSettled}: Props) {
   const {t} = useTranslation();
   const {videoId} = series;
-  const styles = useStyles(createStyles);
+  const styles = useStyles(createStyles, getRoomBesidePicture(useDimensions()) > 0);
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const [picked, setPicked] = useState<EPostPlayReaction>();
@@ -92,14 +94,14 @@ export function ReactionToast({series, episodeId, isPaused, onSettled}: Props) {
   );
 }
 
-const createStyles = () =>
+const createStyles = (isBeside: boolean) =>
   StyleSheet.create({
     toast: {
       ...GLASS,
       gap: verticalScale(12),
       paddingVertical: verticalScale(14),
-      paddingHorizontal: horizontalScale(20),
+      paddingHorizontal: horizontalScale(isBeside ? 12 : 20),
       borderRadius: moderateScale(20),
     },
-    reactions: {flexDirection: 'row', gap: horizontalScale(16)},
+    reactions: {flexDirection: 'row', gap: horizontalScale(isBeside ? 4 : 16)},
   });

@@ -53,7 +53,7 @@ export function ExploreFeedFooterV2({cell, controls, onFooterLayout}: CellLayerP
   const openTag = (slug: string) => dispatch(openHomeGenre(slug));
   return (
     <View style={styles.band} onLayout={onFooterLayout}>
-      <GradientView colors={SHADE} style={styles.shade} />
+      {!sizes.isColumnBeside && <GradientView colors={SHADE} style={styles.shade} />}
       <View style={styles.column}>
         <View style={styles.texts}>
           {topRank !== null && <ExploreTopRankBadge rank={topRank} />}
