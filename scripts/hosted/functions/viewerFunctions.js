@@ -1,3 +1,5 @@
+import {createHmac} from 'node:crypto';
+
 import {database, findAccount, readBelow, removeAccount, write} from './googleProject.js';
 
 const VIEWER_COLLECTIONS = ['users', 'continueWatching', 'finishedSeries'];
@@ -39,6 +41,19 @@ async function deleteAccount({account: {localId}}) {
   return {body: {deleted: true}};
 }
 
+/** The support chat's own, as its settings show them. */
+const chatSecrets = new Map([
+  ['android', process.env.SUPPORT_CHAT_ANDROID_SECRET],
+  ['web', process.env.SUPPORT_CHAT_WEB_SECRET],
+]);
+
+/** Tells the support chat that it is them: ids and e-mail addresses are known to others, too. */
+function signForSupportChat({account: {localId}, body: {platform}}) {
+  const secret = chatSecrets.get(platform);
+  if (!secret) return {status: 404, body: {error: 'NO_SECRET'}};
+  return {body: {userHash: createHmac('sha256', secret).update(localId).digest('hex')}};
+}
+
 const forAccounts = answer => async call => {
   const account = call.token && (await findAccount(call.token));
   return account ? answer({...call, account}) : {status: 401, body: {error: 'UNAUTHENTICATED'}};
@@ -47,4 +62,5 @@ const forAccounts = answer => async call => {
 export const viewerFunctions = {
   USER_DATA_TRANSFER_ENDPOINT: forAccounts(moveBelongings),
   DELETE_USER_ACCOUNT_ENDPOINT: forAccounts(deleteAccount),
+  SUPPORT_CHAT_IDENTITY_ENDPOINT: forAccounts(signForSupportChat),
 };

@@ -188,6 +188,7 @@ export const ErrorIds = namesAsTexts(
   'newRateOpenSupportChatFailed',
   'pqFormOpenLiveChatFailed',
   'pqFormWriteSupportStateFailed',
+  'useInitIntercomIdentityFailed',
   'useInitIntercomInitializeFailed',
   'useInitIntercomUpdateAttributesFailed',
 );

@@ -1,17 +1,23 @@
+import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type UserRecord} from '#/core/records/UserDocument';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {dispatch, getState} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {deviceFacts} from '#/platform/device/deviceFacts';
-import {supportChat} from '#/platform/services';
+import {postJson} from '#/platform/http/postJson';
+import {authService, supportChat} from '#/platform/services';
 import {selectorIsIntercomInitialized, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {setIsIntercomInitialized} from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 
-/** Whom the messenger knows, or is about to. */
+const TIMEOUT_MS = 5 * ONE_SECOND_IN_MS;
+
+/** For whom the messenger is there, or is about to be. */
 let loggedInUserId: string | undefined;
+let isIdentified = false;
 let underWay: Promise<void> | undefined;
 
 /** Brings the messenger to whoever is the viewer now. One run at a time; it sees what changes meanwhile. */
@@ -44,17 +50,16 @@ async function takeStep() {
   return true;
 }
 
-async function start({userId, email}: UserRecord) {
+async function start(user: UserRecord) {
   const {appVersion, osVersion, brand, model} = deviceFacts;
-  const identity = {userId, ...(email && {email})};
   await supportChat.initialize(AppConstants.SUPPORT_CHAT_API_KEY, AppConstants.SUPPORT_CHAT_APP_ID);
   await supportChat.setInAppMessageVisibility('GONE');
-  if (userId) {
-    loggedInUserId = userId;
-    await supportChat.loginUserWithUserAttributes(identity);
-  }
+  loggedInUserId = user.userId;
+  isIdentified = false;
+  const isKnown = await identify(user);
+  if (!isKnown) await supportChat.loginUnidentifiedUser();
   await supportChat.updateUser({
-    ...identity,
+    ...(isKnown && toIdentity(user)),
     languageOverride: selectorLanguage(getState()),
     customAttributes: {
       'Project name': 'lumvexa_app_rn',
@@ -63,4 +68,36 @@ async function start({userId, email}: UserRecord) {
       'Enable profile redesign': true,
     },
   });
+}
+
+const toIdentity = ({userId, email}: UserRecord) => ({userId, ...(email && {email})});
+
+/** Tells whether the messenger knows the viewer. Without the product's word for it they stay somebody. */
+async function identify(user: UserRecord) {
+  const userHash = await requestUserHash().catch(error =>
+    crashReporter.recordError(error, ErrorIds.useInitIntercomIdentityFailed),
+  );
+  // It is for whoever is signed in.
+  const isSame = authService.currentUser()?.uid === user.userId && loggedInUserId === user.userId;
+  if (!userHash || !isSame) return false;
+  await supportChat.loginUserWithUserAttributes({...toIdentity(user), userHash});
+  isIdentified = true;
+  return true;
+}
+
+async function requestUserHash() {
+  const token = await getIdTokenWithTimeout();
+  const body = {platform: supportChat.platform};
+  const response = await postJson(AppConstants.SUPPORT_CHAT_IDENTITY_ENDPOINT, body, {
+    token,
+    timeoutMs: TIMEOUT_MS,
+  });
+  if (!response.ok) throw new Error(`Support chat identity: ${response.status}`);
+  return (await response.json<{userHash?: string}>()).userHash;
+}
+
+/** The chat is opened: what stood in the way of knowing the viewer may be gone. */
+export async function identifyLater() {
+  const user = selectorUser(getState());
+  if (user && user.userId === loggedInUserId && !isIdentified) await identify(user);
 }

@@ -10,11 +10,12 @@ import {selectorIsIntercomInitialized} from '#/state/app/appSelectors';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {toast} from '#/ui/toasts/toast';
 
-import {syncSupportChat} from './chatSession';
+import {identifyLater, syncSupportChat} from './chatSession';
 
 /** Tells whether the messenger opened. */
 async function open(attributes: ChatUserAttributes, errorId: ErrorId) {
   try {
+    await identifyLater();
     await supportChat.updateUser(attributes);
     await supportChat.present();
     return true;

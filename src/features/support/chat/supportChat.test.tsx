@@ -1,5 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 
+import {tokens} from '#/platform/local/auth/accounts';
+import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
 import {clearUserReducer} from '#/state/profile/accountActions';
@@ -9,7 +11,9 @@ import {inStore} from '#tests/inStore';
 import {openPqSupportChat, openSupportChat, subscribeToSupportChatClosed} from './openSupportChat';
 import {useInitIntercom} from './useInitIntercom';
 
-const {clock, crashReports, supportChat} = localServices;
+const {clock, crashReports, http, supportChat} = localServices;
+
+const signIn = (uid: string) => authService.signInWithCustomToken(tokens.createCustomToken(uid));
 
 const settle = () =>
   act(async () => {
@@ -40,6 +44,7 @@ beforeEach(() => {
 
 test('the chat knows its viewer, and the next one sees nothing of the talks before', async () => {
   const {dispatch, isReady, signOut, unmount} = start();
+  await signIn('ann');
   dispatch(setUser({userId: 'ann', email: 'ann@example.com'}));
   dispatch(setCountry('US'));
   await settle();
@@ -65,6 +70,7 @@ test('the chat knows its viewer, and the next one sees nothing of the talks befo
 
   signOut();
   expect(isReady()).toBe(false);
+  await signIn('ben');
   dispatch(setUser({userId: 'ben'}));
   await settle();
   expect(isReady()).toBe(true);
@@ -79,6 +85,7 @@ test('a start that failed is made up for at the next door', async () => {
   const {dispatch, isReady, unmount} = start();
   dispatch(setRemoteConfigInit(true));
   supportChat.fail();
+  await signIn('cleo');
   dispatch(setUser({userId: 'cleo'}));
   await settle();
   expect(isReady()).toBe(false);
@@ -86,6 +93,28 @@ test('a start that failed is made up for at the next door', async () => {
 
   expect(await act(openSupportChat)).toBe(true);
   expect(supportChat.isOpen()).toBe(true);
+  supportChat.close();
+  unmount();
+});
+
+test('without the word of the product a viewer is nobody known, until the chat is next opened', async () => {
+  const {dispatch, isReady, unmount} = start();
+  dispatch(setRemoteConfigInit(true));
+  await settle();
+  http.fail('supportChatIdentity', 500, 2);
+  await signIn('dora');
+  dispatch(setUser({userId: 'dora', email: 'dora@example.com'}));
+  await settle();
+  expect(isReady()).toBe(true);
+  expect(await act(openSupportChat)).toBe(true);
+  supportChat.send('Hello');
+  supportChat.close();
+  expect(supportChat.loggedInUser()).toBe('somebody');
+  expect(JSON.stringify(supportChat.user('somebody'))).not.toContain('dora');
+
+  expect(await act(openSupportChat)).toBe(true);
+  expect(supportChat.loggedInUser()).toBe('dora');
+  expect(supportChat.user('dora')).toMatchObject({email: 'dora@example.com', messages: [{text: 'Hello'}]});
   supportChat.close();
   unmount();
 });

@@ -23,6 +23,7 @@ const toSettings = ({email, userId, languageOverride, customAttributes}: ChatUse
 
 const appId = setting('SUPPORT_CHAT_APP_ID');
 const place = {app_id: appId, hide_default_launcher: true};
+let isUnidentified = false;
 
 /** The messenger is part of the page; on a phone the app is in the background while it is open. */
 function followWindow() {
@@ -33,19 +34,34 @@ function followWindow() {
   });
 }
 
+function start(settings: object) {
+  // Nobody has been there until now.
+  shutdown();
+  boot({...place, ...settings});
+  followWindow();
+}
+
 export const supportChat: SupportChat = {
+  platform: 'web',
   async initialize() {
     if (!appId) throw new HttpFailure('off', 'The support chat has no app id');
     Intercom(place);
   },
   setInAppMessageVisibility: async visibility => hideNotifications(visibility === 'GONE'),
-  async loginUserWithUserAttributes(user) {
-    // Nobody has been there until now.
-    shutdown();
-    boot({...place, ...toSettings(user)});
-    followWindow();
+  async loginUserWithUserAttributes({userHash, ...user}) {
+    const settings = {...toSettings(user), user_hash: userHash};
+    if (isUnidentified) update(settings);
+    else start(settings);
+    isUnidentified = false;
+  },
+  async loginUnidentifiedUser() {
+    start({});
+    isUnidentified = true;
   },
   updateUser: async attributes => update(toSettings(attributes)),
   present: async () => show(),
-  logout: async () => shutdown(),
+  async logout() {
+    shutdown();
+    isUnidentified = false;
+  },
 };

@@ -6,6 +6,7 @@ import {exploreFunctions} from './exploreFunctions';
 import {startFunctionServer} from './functionServer';
 import {legalDocFunctions} from './legalDocFunctions';
 import {recommendationFunctions} from './recommendationFunctions';
+import {supportFunctions} from './supportFunctions';
 
 startFunctionServer({
   ...deviceFunctions,
@@ -15,4 +16,5 @@ startFunctionServer({
   ...exploreFunctions,
   ...accountFunctions,
   ...legalDocFunctions,
+  ...supportFunctions,
 });

@@ -29,6 +29,13 @@ export const conversations = {
     user.messages.push({from, text, at: clock.now()});
     store.set(userId, JSON.stringify(user));
   },
+  /** What was written without an identity goes on under the name of whoever turns out to have written it. */
+  move(from: string, to: string) {
+    for (const {from: writer, text} of conversations.get(from).messages)
+      conversations.write(to, writer, text);
+    conversations.forget(from);
+  },
+  forget: (userId: string) => void store.remove(userId),
   /** The support marks a viewer who came from the form about the app's quality: it may ask once more. */
   async close(userId: string) {
     const {customAttributes, messages} = conversations.get(userId);

@@ -4,6 +4,7 @@ import {networkControls} from '../../network/network';
 import {LOCAL_SERVICES_KEY} from '../../settings/settings';
 import {createSignal} from '../../signal';
 import {type SupportChat} from '../../supportChat/SupportChat';
+import {signChatUser} from '../functions/supportFunctions';
 import {type ChatMessage, conversations} from './conversations';
 import {getMessengerTexts} from './messengerTexts';
 
@@ -11,6 +12,9 @@ import {getMessengerTexts} from './messengerTexts';
 type Messenger = {userId: string; language: string; messages: readonly ChatMessage[]; isAnswering: boolean};
 
 const ANSWER_DELAY = 1200;
+
+/** Nothing is known of them. */
+const SOMEBODY = 'somebody';
 
 let isStarted = false;
 let user: string | undefined;
@@ -33,23 +37,35 @@ function requireUser() {
   return user;
 }
 
+function requireNetwork() {
+  requireService();
+  if (!networkControls.isOnline) throw new Error('Network request failed');
+}
+
 function show(next: Messenger | undefined) {
   messenger = next;
   changed.emit();
 }
 
 export const localSupportChat: SupportChat = {
+  platform: 'web',
   async initialize(apiKey, appId) {
     if (apiKey !== LOCAL_SERVICES_KEY || appId !== LOCAL_SERVICES_KEY) throw new Error('Wrong key');
     isStarted = true;
     requireService();
   },
   setInAppMessageVisibility: async () => requireService(),
-  async loginUserWithUserAttributes({userId, ...attributes}) {
-    requireService();
-    if (!networkControls.isOnline) throw new Error('Network request failed');
-    user = userId;
-    conversations.update(userId, {userId, ...attributes});
+  async loginUserWithUserAttributes({userHash, ...identity}) {
+    requireNetwork();
+    if (userHash !== signChatUser(identity.userId)) throw new Error('Wrong user hash');
+    if (user === SOMEBODY) conversations.move(SOMEBODY, identity.userId);
+    user = identity.userId;
+    conversations.update(user, identity);
+  },
+  async loginUnidentifiedUser() {
+    requireNetwork();
+    conversations.forget(SOMEBODY);
+    user = SOMEBODY;
   },
   async updateUser(attributes) {
     conversations.update(requireUser(), attributes);
