@@ -12,7 +12,8 @@ import {createAppStore} from '#/shell/store/createAppStore';
 import {
   setAppLoadingDataFinished,
   setAppsflyerInit,
-  setNotificationPermission,
+  setIsCustomerIOAllowedToInit,
+  setIsCustomerIOInit,
   setRemoteConfigInit,
 } from '#/state/app/appSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
@@ -40,20 +41,28 @@ test('counts a session when the app has started and after more than five minutes
   renderHook(useSessionCounter, inStore(store));
   expect(selectorSessionCounter(store.getState())).toBe(0);
   act(() => {
+    store.dispatch(setIsCustomerIOAllowedToInit(true));
     store.dispatch(setAppsflyerInit(true));
     store.dispatch(setAppLoadingDataFinished(true));
     store.dispatch(setOnboardingLanguageFinished(true));
     store.dispatch(setRemoteConfigInit(true));
   });
-  const sessions = () => localAnalytics.events('app').map(({parameters}) => parameters.local_session_number);
+  const sessions = (sink: 'app' | 'messaging' = 'app') =>
+    localAnalytics.events(sink).map(({parameters}) => parameters.local_session_number);
   expect(sessions()).toEqual(['1']);
+  // Its client still has to start.
+  expect(sessions('messaging')).toEqual([]);
+  act(() => void store.dispatch(setIsCustomerIOInit(true)));
 
   for (const awayFor of [299_000, 301_000, 1_800_000]) {
     act(() => appStateControls.set('background'));
     await clockControls.advance(awayFor);
-    act(() => appStateControls.set('active'));
+    await act(async () => appStateControls.set('active'));
   }
-  expect(sessions()).toEqual(['1', '2', '3']);
+  expect([sessions(), sessions('messaging')]).toEqual([
+    ['1', '2', '3'],
+    ['1', '2', '3'],
+  ]);
   expect(store.getState().App.aiRecsSession).toBe(2);
   expect(attributionControls.events().map(({name}) => name)).toEqual([
     'app_opened',
@@ -61,8 +70,6 @@ test('counts a session when the app has started and after more than five minutes
     'app_opened',
     'app_opened',
   ]);
-  act(() => void store.dispatch(setNotificationPermission('granted')));
-  expect(localAnalytics.events('messaging')).toHaveLength(1);
 });
 
 test('a live update of configuration reloads what depends on it, with the new values in force', async () => {

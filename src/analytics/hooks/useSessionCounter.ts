@@ -4,16 +4,13 @@ import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_MINUTE_IN_MS} from '#/core/constants/time';
 import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
+import {untilState} from '#/core/store/untilState';
+import {type EventParameters} from '#/platform/analytics/EventParameters';
 import {appState} from '#/platform/appState/appState';
 import {clock} from '#/platform/clock/clock';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {appAnalytics, attributionBridge, messaging} from '#/platform/services';
-import {
-  selectorIsAllServicesInitialized,
-  selectorIsCustomerIOAllowedToInit,
-  selectorIsCustomerIOInit,
-  selectorNotificationPermission,
-} from '#/state/app/appSelectors';
+import {selectorIsAllServicesInitialized, selectorIsMessagingSettled} from '#/state/app/appSelectors';
 import {startNewAiRecsSession} from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorAppsFlyerUID, selectorSessionCounter, selectorUser} from '#/state/profile/userSelectors';
@@ -21,6 +18,8 @@ import {setSessionCounter} from '#/state/profile/userSlice';
 
 import {logAppsflyerOnceEvent} from '../logAppsflyerOnceEvent';
 
+const LAUNCH = 'application_launch';
+const LONGEST_WAIT_MS = ONE_MINUTE_IN_MS;
 const NEW_SESSION_AFTER_MS = 5 * ONE_MINUTE_IN_MS;
 const NEW_AI_SESSION_AFTER_MS = 30 * ONE_MINUTE_IN_MS;
 
@@ -43,18 +42,19 @@ function countSession() {
     dispatch(setSessionCounter(sessions + 1));
     attributionBridge.logEvent('app_opened');
     if (sessions === 0) logAppsflyerOnceEvent('app_install');
-    appAnalytics.logEvent('application_launch', parameters).catch(() => undefined);
+    appAnalytics.logEvent(LAUNCH, parameters).catch(() => undefined);
+    void tellMessaging(parameters);
   } catch (error) {
     crashReporter.recordError(error, ErrorIds.useSessionCounterSendCounter);
   }
 }
 
-function tellMessaging() {
-  const name = 'application_launch';
+async function tellMessaging(parameters: EventParameters) {
+  await untilState(selectorIsMessagingSettled, LONGEST_WAIT_MS);
   try {
-    messaging.track(name, launchParameters());
+    messaging.track(LAUNCH, parameters);
   } catch (error) {
-    crashReporter.log(name);
+    crashReporter.log(LAUNCH);
     crashReporter.recordError(error, ErrorIds.analyticsModuleCustomerIOTrackEventFailed);
   }
 }
@@ -66,9 +66,6 @@ function tellMessaging() {
 export function useSessionCounter() {
   const isStarted = useAppSelector(selectorIsAllServicesInitialized);
   const hasUser = useAppSelector(state => !!selectorUser(state)?.userId);
-  const isMessagingStarted = useAppSelector(selectorIsCustomerIOInit);
-  const isMessagingAllowed = useAppSelector(selectorIsCustomerIOAllowedToInit);
-  const permission = useAppSelector(selectorNotificationPermission);
   const isFirstCounted = useRef(false);
 
   useEffect(() => {
@@ -91,9 +88,4 @@ export function useSessionCounter() {
       }
     });
   }, []);
-
-  const isMessagingSettled = isMessagingStarted || !isMessagingAllowed;
-  useEffect(() => {
-    if (permission && isMessagingSettled) tellMessaging();
-  }, [permission, isMessagingStarted, isMessagingAllowed, isMessagingSettled]);
 }

@@ -3,9 +3,10 @@ import {useEffect} from 'react';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {setForcedOffline} from '#/core/network/forcedOffline';
-import {dispatch} from '#/core/store/appStore';
+import {dispatch, getState} from '#/core/store/appStore';
 import {links} from '#/platform/links/links';
 import {readQuery} from '#/platform/links/readQuery';
+import {selectorIsTestConfig} from '#/state/qa/cheatsSelectors';
 import {
   setCheatsEnabled,
   setIsChooseTimeFlowShown,
@@ -41,7 +42,7 @@ function handleLink(url: string) {
 /** Reads what testers put into links. What a link means to viewers is attribution's business. */
 export function useDeepLinkListener() {
   useEffect(() => {
-    setIsTester(false);
+    setIsTester(selectorIsTestConfig(getState()));
     links.initialUrl().then(handleLaunchLink, () => undefined);
     return links.subscribe(handleLink);
   }, []);

@@ -87,6 +87,25 @@ test('a start that went on without the configuration gets its tabs as soon as it
   expect([store.getState().App.availableTabs?.exploreTabAvailable, getVariant()]).toEqual([true, 'D']);
 });
 
+test('a first start without a network reports its configuration once there is a viewer, and once', async () => {
+  const {network, remoteConfig} = localServices;
+  remoteConfig.forgetInstall();
+  network.setOnline(false);
+  const store = await mount(useConfigurationReport);
+  await initRemoteConfigWithDefaults();
+  act(() => {
+    store.dispatch(setAllAppStartPermissionsRequested(true));
+    forceStart();
+  });
+  network.setOnline(true);
+  await advance(2_000);
+  expect(eventsOf('app_config_set')).toEqual([]);
+  act(() => void store.dispatch(setUser({userId: 'u'})));
+  const reported = eventsOf('app_config_set').map(({id}) => id);
+  expect(reported).toContain('post_play_variant');
+  expect(new Set(reported).size).toBe(reported.length);
+});
+
 test('the start-up loads settle although one fails; a deleted account ends the session', async () => {
   const store = await mount(useAppStartRequests);
   const {uid: userId} = await authService.signInAnonymously();

@@ -73,7 +73,7 @@ test('the country is asked for once, when there is a user', async () => {
   expect(localServices.http.requests()).toEqual([]);
   await act(async () => void (await authService.signInAnonymously()));
   await settle();
-  expect(store.getState().User).toMatchObject({country: 'de', region: 'BY'});
+  expect(store.getState().User).toMatchObject({country: 'DE', region: 'BY'});
   expect(localServices.http.requests()).toHaveLength(1);
 });
 

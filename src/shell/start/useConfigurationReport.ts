@@ -9,8 +9,7 @@ import {
   selectorInitialTab,
   selectorIsAllAppStartPermissionsRequested,
   selectorIsAllServicesInitialized,
-  selectorIsCustomerIOAllowedToInit,
-  selectorIsCustomerIOInit,
+  selectorIsMessagingSettled,
 } from '#/state/app/appSelectors';
 import {setInitialTab} from '#/state/app/appSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
@@ -22,7 +21,7 @@ const isDue = (state: RootState) =>
   selectorIsAllServicesInitialized(state) &&
   selectorIsAllAppStartPermissionsRequested(state) &&
   !selectorIsChooseTimeFlowShown(state) &&
-  (selectorIsCustomerIOInit(state) || !selectorIsCustomerIOAllowedToInit(state));
+  selectorIsMessagingSettled(state);
 
 /** Reports once for each viewer, when everybody who wants to know has started, and with it the first tab. */
 export function useConfigurationReport() {
@@ -35,8 +34,9 @@ export function useConfigurationReport() {
     reportConfiguration();
     reportFirstTab();
   }, [canReport, userId]);
-  // A start that went on without the server's configuration has reported another one.
-  useEffect(() => (canReport ? onLateRemoteConfig(reportConfiguration) : undefined), [canReport]);
+  // A start that went on without the server's configuration has reported another one, if there was a viewer.
+  const hasReported = canReport && Boolean(userId);
+  useEffect(() => (hasReported ? onLateRemoteConfig(reportConfiguration) : undefined), [hasReported]);
 }
 
 function reportFirstTab() {

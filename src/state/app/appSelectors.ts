@@ -15,8 +15,10 @@ export const selectorIsAllAppStartPermissionsRequested = (state: RootState) =>
 export const selectorIsATTRequested = (state: RootState) => state.App.isATTRequested;
 export const selectorIsBytePlusInitialized = (state: RootState) => state.App.isBytePlusInitialized;
 export const selectorIsIntercomInitialized = (state: RootState) => state.App.isIntercomInitialized;
-export const selectorIsCustomerIOAllowedToInit = (state: RootState) => state.App.isCustomerIOAllowedToInit;
 export const selectorIsCustomerIOInit = (state: RootState) => state.App.isCustomerIOInit;
+/** It has started, or can't. */
+export const selectorIsMessagingSettled = ({App}: RootState) =>
+  App.isCustomerIOInit || !App.isCustomerIOAllowedToInit;
 export const selectorIsCustomerIOIdentified = (state: RootState) => state.App.isCustomerIOIdentified;
 
 /** The app counts as started. */

@@ -215,10 +215,12 @@ export const userPersistence: SlicePersistence<UserState> = {
     pqFormLastShownSession: 'kept',
     pqFormShownCounter: 'kept',
   },
-  trim: state =>
-    state.conversionData?.custom_token
-      ? {...state, conversionData: {...state.conversionData, custom_token: null}}
-      : state,
+  trim: ({conversionData, country, ...state}) => ({
+    ...state,
+    conversionData: conversionData?.custom_token ? {...conversionData, custom_token: null} : conversionData,
+    // Earlier versions kept it as it came.
+    country: country?.toUpperCase() ?? null,
+  }),
 };
 
 /** They describe the installation, not the account, and stay when it is left. */
@@ -360,7 +362,10 @@ export const {
     setMediaSource: set('mediaSource'),
     setAppsFlyerUID: set('appsFlyerUID'),
     setMobileAdId: set('mobileAdId'),
-    setCountry: set('country'),
+    /** Services write its code in either case. */
+    setCountry(state, {payload}: PayloadAction<string>) {
+      state.country = payload.toUpperCase();
+    },
     setRegion: set('region'),
     setIsCustomerIOTester: set('isCustomerIOTester'),
     setDidRate: set('didRateApp'),

@@ -21,20 +21,22 @@ import {useSectionReports} from './useSectionReports';
 type Props = {
   channel: KelvoranChannelLists;
   slides: readonly SeriesCard[];
+  /** Of the page in its window. */
+  contentTop: number;
   scrollY: SharedValue<number>;
   /** Of the banner, in slides. */
   progress: SharedValue<number>;
 };
 
 /** The channel's page above the grid with all its series. A section without any is left out. */
-export function ChannelHeader({channel, slides, scrollY, progress}: Props) {
+export function ChannelHeader({channel, slides, contentTop, scrollY, progress}: Props) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
   const {released, upcoming, top, todayKey} = channel;
   const watched = useKelvoranContinueWatching(released);
   const histories = useAppSelector(selectorWatchHistoryIdsObject);
   const unseen = released.filter(({videoId}) => !histories[videoId]);
-  const watchSection = useSectionReports(scrollY, {
+  const watchSection = useSectionReports(scrollY, contentTop, {
     banner: slides.length,
     top5: top.length,
     coming_soon: upcoming.length,

@@ -30,12 +30,12 @@ export function KelvoranSeriesScreen({contentTop}: {contentTop: number}) {
   const isSeen = useHasBeen(useIsFocused());
   return (
     <Container paddingTop={contentTop} testID="KELVORAN">
-      {isSeen && <Channel channel={channel} />}
+      {isSeen && <Channel channel={channel} contentTop={contentTop} />}
     </Container>
   );
 }
 
-function Channel({channel}: {channel: KelvoranChannelLists}) {
+function Channel({channel, contentTop}: {channel: KelvoranChannelLists; contentTop: number}) {
   const {isLoading, carousel, released, upcoming} = channel;
   const slides = useSeriesCards(carousel);
   const scrollY = useSharedValue(0);
@@ -64,7 +64,13 @@ function Channel({channel}: {channel: KelvoranChannelLists}) {
         empty={upcoming.length > 0 ? <View /> : undefined}
         header={
           hasSlides ? (
-            <ChannelHeader channel={channel} slides={slides} scrollY={scrollY} progress={progress} />
+            <ChannelHeader
+              channel={channel}
+              slides={slides}
+              contentTop={contentTop}
+              scrollY={scrollY}
+              progress={progress}
+            />
           ) : undefined
         }
       />

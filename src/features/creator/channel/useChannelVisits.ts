@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useLayoutEffect} from 'react';
 import {useIsFocused} from '@react-navigation/native';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
@@ -25,7 +25,8 @@ function takeEntryPlace() {
 /** Tells of each visit to the channel. One that was empty is read again. */
 export function useChannelVisits() {
   const isFocused = useIsFocused();
-  useEffect(() => {
+  // Before the sections tell of themselves.
+  useLayoutEffect(() => {
     if (!isFocused) return;
     const place = takeEntryPlace();
     if (selectorKelvoranSeries(getState()).length === 0) void dispatch(getKelvoranChannelSeries());

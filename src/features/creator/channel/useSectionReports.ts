@@ -6,6 +6,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 
 /** In points: the sections are looked at each time that the page has moved so far. */
 const SCROLL_STEP = 40;
@@ -16,9 +17,10 @@ const SCROLL_STEP = 40;
  */
 export function useSectionReports<Section extends string>(
   scrollY: SharedValue<number>,
+  contentTop: number,
   counts: Record<Section, number>,
 ) {
-  const {height} = useDimensions();
+  const viewHeight = useDimensions().height - contentTop - useNavigationBarInset().bottomInset;
   const isFocused = useIsFocused();
   const [layouts] = useState(() => new Map<Section, {top: number; bottom: number}>());
   const [reported] = useState(() => new Set<Section>());
@@ -26,7 +28,7 @@ export function useSectionReports<Section extends string>(
   function look(offset: number) {
     if (!isFocused) return;
     for (const [section, {top, bottom}] of layouts) {
-      const isInView = top < offset + height && bottom > offset;
+      const isInView = top < offset + viewHeight && bottom > offset;
       if (!isInView || counts[section] === 0 || reported.has(section)) continue;
       reported.add(section);
       AnalyticsModule.getInstance().logEvent('kelvoran_section_shown', {

@@ -2,8 +2,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {
   selectorIsAllAppStartPermissionsRequested,
   selectorIsAllServicesInitialized,
-  selectorIsCustomerIOAllowedToInit,
-  selectorIsCustomerIOInit,
+  selectorIsMessagingSettled,
 } from '#/state/app/appSelectors';
 
 /** What a screen reports by itself waits until every service can take it in. */
@@ -12,5 +11,5 @@ export const useIsAnalyticsReady = () =>
     state =>
       selectorIsAllServicesInitialized(state) &&
       selectorIsAllAppStartPermissionsRequested(state) &&
-      (selectorIsCustomerIOInit(state) || !selectorIsCustomerIOAllowedToInit(state)),
+      selectorIsMessagingSettled(state),
   );

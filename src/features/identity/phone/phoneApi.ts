@@ -26,7 +26,7 @@ async function getIdToken() {
 
 function getUsState() {
   const state = getState();
-  return selectorCountry(state)?.toUpperCase() === 'US' ? (selectorRegion(state) ?? '') : '';
+  return selectorCountry(state) === 'US' ? (selectorRegion(state) ?? '') : '';
 }
 
 let client: MobileNumbersClient | undefined;

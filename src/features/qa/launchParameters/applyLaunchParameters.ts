@@ -36,7 +36,7 @@ export function applyLaunchParameters(dispatch: AppDispatch) {
   if (given.isOrganic !== null) dispatch(setIsOrganic(given.isOrganic));
   if (given.isRetargeting !== null) dispatch(setIsRetargeting(given.isRetargeting));
   if (given.isCustomerIOTester !== null) dispatch(setIsCustomerIOTester(given.isCustomerIOTester));
-  if (given.country) dispatch(setCountry(given.country.toUpperCase()));
+  if (given.country) dispatch(setCountry(given.country));
   if (given.sessionCounter !== null) dispatch(setSessionCounter(given.sessionCounter));
   if (given.isTestConfig !== null) void dispatch(handleToggleConfigMode({isTester: given.isTestConfig}));
   if (given.includeStageSeries !== null) dispatch(setIncludeStageSeries(given.includeStageSeries));

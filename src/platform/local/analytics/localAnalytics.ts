@@ -6,7 +6,12 @@ import {type SpanAttributes, SpanStatus, type Tracing} from '../../analytics/Tra
 import {clock} from '../../clock/clock';
 import {deviceProperties} from '../remoteConfig/testerValues';
 
-type LoggedEvent = {name: string; parameters: EventParameters};
+type LoggedEvent = {
+  name: string;
+  parameters: EventParameters;
+  /** In whose name it was logged. */
+  userId?: string;
+};
 type ReportedSpan = {
   name: string;
   op: string;
@@ -38,7 +43,7 @@ function keep<Item>(list: Item[], item: Item) {
 }
 
 const keepEvent = (sink: keyof typeof events, name: string, parameters: EventParameters = {}) =>
-  keep(events[sink], {name, parameters: {...parameters}});
+  keep(events[sink], {name, parameters: {...parameters}, userId});
 
 export const productAnalytics: ProductAnalytics = {
   start: () => undefined,
