@@ -133,7 +133,7 @@ export function Sheet({
       backgroundComponent={backgroundComponent}
       backgroundStyle={backgroundStyle}
       stackBehavior="push"
-      containerStyle={isAside && styles.aside}
+      containerStyle={isAside ? styles.aside : styles.inFront}
       style={[{marginHorizontal: (windowWidth - (width ?? getSheetWidth(windowWidth))) / 2}, style]}
       onChange={handleChange}
       onAnimate={handleAnimate}
@@ -161,6 +161,8 @@ const CLEAR = {backgroundColor: 'transparent'};
 
 const styles = StyleSheet.create({
   dialog: {outlineStyle: 'solid', outlineWidth: 0},
+  // As the package has it: Android would not go back to that by itself.
+  inFront: {pointerEvents: 'box-none'},
   // A browser needs the last one, which the device doesn't know.
   aside: {opacity: 0, pointerEvents: 'none', visibility: 'hidden'} as ViewStyle,
 });
