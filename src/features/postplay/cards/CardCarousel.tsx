@@ -10,8 +10,6 @@ import {FocusableCarousel} from '#/ui/lists/FocusableCarousel';
 import {type CardStyles} from './cardLayout';
 import {CardPage} from './CardPage';
 
-const SHOWN_TAGS = 3;
-
 type Props = {
   recommendations: readonly RecommendedSeries[];
   firstEpisodes: FirstEpisodes;
@@ -59,7 +57,7 @@ export function CardCarousel({recommendations, firstEpisodes, index, scroll, sty
       renderItem={({item, index: place, isHighlighted, press}) => (
         <CardPage
           series={recommendations[place]!}
-          meta={item.tagTitles.slice(0, SHOWN_TAGS).join(' · ')}
+          card={item}
           styles={styles}
           testID={`post_play_card_${place}`}
           isHighlighted={isHighlighted}

@@ -1,24 +1,23 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {EText} from '#/core/constants/enumerations/EText';
 import {type EpisodeToPlay, type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {PosterImage} from '#/ui/media/PosterImage';
-import {CustomText} from '#/ui/text/CustomText';
 
 import {RecommendedSeriesPlayer} from '../preview/RecommendedSeriesPlayer';
 import {type CardStyles} from './cardLayout';
+import {CardMeta} from './CardMeta';
 import {CardTitle} from './CardTitle';
 
 type Props = {
   series: RecommendedSeries;
-  /** One line below the card. */
-  meta: string;
+  card: SeriesCard;
   styles: CardStyles;
   testID: string;
   /** The keyboard stands on it. */
@@ -31,7 +30,7 @@ type Props = {
 };
 
 /** A series as a large card. Where its title is a picture of its own, that stays above what plays in the card. */
-export function CardPage({series, meta, styles, testID, isHighlighted, onPress, ...player}: Props) {
+export function CardPage({series, card, styles, testID, isHighlighted, onPress, ...player}: Props) {
   const {preview, canPlay, onTime} = player;
   const {name, coverUrl, clearCover, coverBlurHash} = series;
   const isMuted = useAppSelector(selectorBannerVideoMuted);
@@ -81,13 +80,7 @@ export function CardPage({series, meta, styles, testID, isHighlighted, onPress, 
           {isTitleApart && title}
         </ViewWithInnerBorder>
       </PressableScale>
-      <CustomText
-        text={meta}
-        type={EText.CaptionMedium}
-        color="rgba(255, 255, 255, 0.7)"
-        numberOfLines={1}
-        addStyles={styles.meta}
-      />
+      {!styles.isBeside && <CardMeta card={card} styles={styles} />}
     </View>
   );
 }

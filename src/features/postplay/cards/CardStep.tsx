@@ -8,6 +8,7 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {EText} from '#/core/constants/enumerations/EText';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {findSeenPlace} from '#/features/library/history/seenPlace';
 import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {setBannerVideoMuted} from '#/state/home/mainScreenSlice';
@@ -30,6 +31,7 @@ import {CardCarousel} from './CardCarousel';
 import {CardCloseButton} from './CardCloseButton';
 import {CardDots} from './CardDots';
 import {createCardStyles} from './cardLayout';
+import {CardMeta} from './CardMeta';
 import {CardPlayButton} from './CardPlayButton';
 
 const COUNTDOWN_MS = 8_000;
@@ -55,6 +57,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   const isMoving = useIsMoving(scroll, index);
 
   const card = recommendations[index]!;
+  const [listed] = useSeriesCards([card]);
   const {getHeadline, report, play, skip} = useOffer(flow, index, firstEpisodes);
   const reportCard = useEffectEvent(() => events.logCardShown(card, index, series.videoId, attribute));
   useEffect(() => reportCard(), [index]);
@@ -79,18 +82,21 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
     dispatch(setBannerVideoMuted(!isMuted));
     report('mute');
   }
+  const headline = (
+    <CustomText
+      text={t(HEADLINES[getHeadline(card.postPlayMatch)])}
+      type={EText.Title4Bold}
+      color={theme.textOnColor}
+      numberOfLines={2}
+      addStyles={styles.headline}
+    />
+  );
   return (
     <View style={styles.screen} testID="post_play_cards">
       <CoverBackdrop uri={card.coverUrl} shade={LIGHT} />
       <View style={styles.header}>
         <CardCloseButton onPress={skip} />
-        <CustomText
-          text={t(HEADLINES[getHeadline(card.postPlayMatch)])}
-          type={EText.Title4Bold}
-          color={theme.textOnColor}
-          numberOfLines={styles.isBeside ? 4 : 2}
-          addStyles={styles.headline}
-        />
+        {!styles.isBeside && headline}
       </View>
       <CardCarousel
         recommendations={recommendations}
@@ -106,6 +112,12 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
         }}
       />
       <View style={styles.controls}>
+        {styles.isBeside && (
+          <View style={styles.texts}>
+            {headline}
+            <CardMeta card={listed!} styles={styles} />
+          </View>
+        )}
         <View style={styles.buttons}>
           <CardPlayButton
             width={styles.playWidth}

@@ -1,20 +1,23 @@
 import {StyleSheet} from 'react-native';
 
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
-import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, moderateScale, verticalScale, withFontScale} from '#/core/scaling/scaling';
 
 import {isLowWindow} from '../isLowWindow';
 
 const CARD_RATIO = 343 / 543;
+/** Two lines of larger texts are higher than the button beside them. */
+const getHeaderHeight = () => Math.max(horizontalScale(36), withFontScale(1) > 1 ? fontSize(2 * 26) : 0);
+
 /** What stands above and below the card in a column. */
 const getRoomForControls = () =>
-  verticalScale(8 + 12 + 8 + 18 + 12 + 20 + 20 + 12) + horizontalScale(36 + 48);
+  verticalScale(8 + 12 + 8 + 18 + 12 + 20 + 20 + 12) + getHeaderHeight() + horizontalScale(48);
 
 export function createCardStyles(width: number, height: number, top: number, bottom: number) {
   const isBeside = width > height && isLowWindow(height);
   const free = height - top - bottom;
   const column = Math.min(width - horizontalScale(32), CONTROL_MAX_WIDTH);
-  const room = isBeside ? verticalScale(12 + 8 + 18 + 12) : getRoomForControls();
+  const room = isBeside ? verticalScale(12 + 12) : getRoomForControls();
   const cardHeight = Math.min(free - room, column / CARD_RATIO);
   const cardWidth = cardHeight * CARD_RATIO;
   const side = isBeside ? (width - cardWidth) / 2 - horizontalScale(32) : undefined;
@@ -44,15 +47,15 @@ export function createCardStyles(width: number, height: number, top: number, bot
       },
       header: {
         width: controls,
-        flexDirection: isBeside ? 'column' : 'row',
+        flexDirection: 'row',
         alignItems: isBeside ? 'flex-start' : 'center',
         alignSelf: isBeside ? 'stretch' : 'auto',
         gap,
-        minHeight: horizontalScale(36),
+        minHeight: getHeaderHeight(),
         paddingTop: isBeside ? verticalScale(12) : 0,
       },
-      headline: {flexShrink: 1, marginVertical: isBeside ? 'auto' : 0},
-      stage: {height: verticalScale(12 + 8 + 18) + cardHeight},
+      headline: {flexShrink: 1, textAlign: isBeside ? 'center' : 'left'},
+      stage: {height: verticalScale(isBeside ? 12 : 12 + 8 + 18) + cardHeight},
       page: {alignItems: 'center', paddingTop: verticalScale(12), pointerEvents: 'box-none'},
       card: {
         width: cardWidth,
@@ -63,12 +66,15 @@ export function createCardStyles(width: number, height: number, top: number, bot
         boxShadow: '0 16px 40px rgba(0, 0, 0, 0.5)',
       },
       meta: {
-        width: cardWidth,
-        height: lineHeight,
-        // In low windows the line keeps its height and moves towards the card.
-        marginTop: verticalScale(8 + 18) - lineHeight,
         textAlign: 'center',
+        // In low windows the line keeps its height and moves towards the card.
+        ...(!isBeside && {
+          width: cardWidth,
+          height: lineHeight,
+          marginTop: verticalScale(8 + 18) - lineHeight,
+        }),
       },
+      texts: {gap: verticalScale(6)},
       controls: {
         width: controls,
         alignItems: 'center',
