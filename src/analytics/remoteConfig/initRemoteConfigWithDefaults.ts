@@ -14,6 +14,8 @@ import {isVideoDownloadEnabled} from './remoteConfigGetters';
 const settings = {minimumFetchIntervalMs: ONE_HOUR_IN_MS, fetchTimeoutMs: 10 * ONE_SECOND_IN_MS};
 
 let isFetched = false;
+/** In a row. */
+let failures = 0;
 let cancelNextTry: CancelTimer | undefined;
 const cameLate = createSignal();
 
@@ -29,6 +31,7 @@ export const hasRemoteConfigAnswered = () => isFetched;
  */
 export async function initRemoteConfigWithDefaults() {
   isFetched = false;
+  failures = 0;
   await Promise.all([
     remoteConfigService.setDefaults(remoteConfigDefaults),
     remoteConfigService.setConfigSettings(settings),
@@ -39,16 +42,17 @@ export async function initRemoteConfigWithDefaults() {
 /** Asks the server at once if it hasn't answered in this start. Tells whether it has by now. */
 export const askForRemoteConfig = async () => isFetched || fetchValues();
 
-async function fetchValues(failures = 0): Promise<boolean> {
+async function fetchValues(): Promise<boolean> {
   cancelNextTry?.();
   const readValues = () => JSON.stringify(readAllConfigTexts());
   const before = readValues();
   try {
     await remoteConfigService.fetchAndActivate();
   } catch (error) {
-    crashReporter.recordError(error, ErrorIds.remoteConfigFetchAndActivateFailed);
+    failures++;
+    if (failures === 1) crashReporter.recordError(error, ErrorIds.remoteConfigFetchAndActivateFailed);
     cancelNextTry?.();
-    cancelNextTry = tryLater(failures + 1, () => void fetchValues(failures + 1));
+    cancelNextTry = tryLater(failures, () => void fetchValues());
     return false;
   }
   isFetched = true;

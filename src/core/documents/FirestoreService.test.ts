@@ -218,7 +218,11 @@ describe('listeners', () => {
     stop();
   });
 
-  test('after errors the waits grow, and a snapshot brings them back', async () => {
+  test('after errors the waits grow, and a snapshot brings them back; the first of a row is reported', async () => {
+    const document = documentDatabase.doc('books/a');
+    const subscribe = jest.spyOn(document, 'onSnapshot');
+    jest.spyOn(documentDatabase, 'doc').mockReturnValueOnce(document);
+    const tries = () => subscribe.mock.calls.length;
     documentControls.failReads('permission-denied');
     const onData = jest.fn();
     const stop = FirestoreService.listenForDocumentChanges('books', 'a', onData);
@@ -226,20 +230,21 @@ describe('listeners', () => {
     await clockControls.advance(0);
     for (const [index, seconds] of [2, 4, 8, 16, 30, 30].entries()) {
       await clockControls.advance(seconds * 1_000 - 500);
-      expect(errors()).toBe(index + 1);
+      expect(tries()).toBe(index + 1);
       await clockControls.advance(500);
-      expect(errors()).toBe(index + 2);
+      expect(tries()).toBe(index + 2);
     }
+    expect(errors()).toBe(1);
     documentControls.failReads(null);
     await clockControls.advance(30_000);
     expect(onData).toHaveBeenCalledTimes(1);
     documentControls.failReads('permission-denied');
     await clockControls.advance(0);
     await clockControls.advance(2_000);
-    expect(errors()).toBe(9);
+    expect([errors(), tries()]).toEqual([2, 9]);
     stop();
     await clockControls.advance(60_000);
-    expect(errors()).toBe(9);
+    expect(tries()).toBe(9);
   });
 
   test('an inner collection: the ids with the prefix, until the permission is gone', async () => {

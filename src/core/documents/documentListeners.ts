@@ -92,7 +92,7 @@ function keepSubscribed<Snapshot extends {metadata: SnapshotMetadata}>(
         onSnapshot(snapshot);
       },
       error => {
-        crashReporter.recordError(error, errorId);
+        if (!failures) crashReporter.recordError(error, errorId);
         if (isFinal?.(error)) return;
         stop = clock.after(getRetryDelay(++failures), subscribe);
       },
