@@ -1,6 +1,7 @@
 import {expect, test, type Page} from '@playwright/test';
 
 import {splashEnd} from './splashEnd';
+import {tapRestless} from './tapRestless';
 
 const home = (page: Page) => page.getByTestId('home_screen');
 
@@ -12,14 +13,7 @@ test('a new viewer tells their taste, picks a series and finds Home behind it', 
   await page.getByTestId('ob_continue').click();
   await page.getByTestId('ob_option_evening').click();
   await page.getByTestId('ob_option_friends').click();
-  // Its light never rests, and while the prompt comes up it takes no taps.
-  const signIn = page.getByTestId('engagement_modal_login_button');
-  const takesTaps = (button: Element) => {
-    const {x, y, width, height} = button.getBoundingClientRect();
-    return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-  };
-  await expect.poll(() => signIn.evaluate(takesTaps)).toBe(true);
-  await signIn.click({force: true});
+  await tapRestless(page.getByTestId('engagement_modal_login_button'));
   await expect(page.getByTestId('sign_in_screen')).toBeVisible();
   // The browser hears of the new screen a moment after the viewer sees it.
   await page.waitForTimeout(1_000);

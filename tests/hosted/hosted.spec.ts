@@ -3,21 +3,23 @@ import {join} from 'node:path';
 import {type BrowserContext, expect, test, type Page} from '@playwright/test';
 
 import {readPlayer} from '../browser/readPlayer';
+import {tapRestless} from '../browser/tapRestless';
 
 const continueWatching = (page: Page) => page.getByText('Continue Watching');
 
 async function openSignIn(page: Page) {
   await page.goto('/');
   await page.getByText('Skip').click();
-  // As soon as it takes taps.
-  await expect(page.getByRole('dialog')).toBeFocused();
-  // It never keeps still.
-  await page.getByTestId('engagement_modal_login_button').click({force: true});
+  await tapRestless(page.getByTestId('engagement_modal_login_button'));
 }
 
 /** Signs up whoever isn't known yet. */
 async function enter(page: Page, email: string, ...passwords: string[]) {
   await openSignIn(page);
+  await enterEmail(page, email, ...passwords);
+}
+
+async function enterEmail(page: Page, email: string, ...passwords: string[]) {
   await page.getByTestId('sign_in_continue_with_email').click();
   await page.getByTestId('email_input').fill(email);
   await page.getByTestId('email_verify_continue_btn').click();
@@ -46,13 +48,8 @@ async function enterWithGoogle(context: BrowserContext, email: string) {
   return page;
 }
 
-test('a viewer signs up, watches, and finds their place after a restart, offline and on another device', async ({
-  browser,
-  context,
-  page,
-}) => {
-  const email = `viewer${Date.now()}@example.com`;
-  await enter(page, email);
+/** Two episodes of the series on top of Home. */
+async function watch(page: Page) {
   await page.getByText('Watch now').first().click();
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
   await expect.poll(async () => (await readPlayer(page)).isRunning).toBe(true);
@@ -60,7 +57,17 @@ test('a viewer signs up, watches, and finds their place after a restart, offline
   await page.keyboard.press('ArrowDown');
   await expect.poll(() => readPlayer(page)).toMatchObject({cell, isRunning: true});
   await page.keyboard.press('Escape');
+  return cell;
+}
 
+test('a viewer signs up, watches, and finds their place after a restart, offline and on another device', async ({
+  browser,
+  context,
+  page,
+}) => {
+  const email = `viewer${Date.now()}@example.com`;
+  await enter(page, email);
+  const cell = await watch(page);
   await page.reload();
   await expect(continueWatching(page)).toBeVisible();
   await page
@@ -82,13 +89,40 @@ test('a viewer signs up, watches, and finds their place after a restart, offline
 test('a Google account is the same viewer on two devices', async ({browser}) => {
   const email = `google${Date.now()}@example.com`;
   const page = await enterWithGoogle(await browser.newContext({serviceWorkers: 'block'}), email);
-  await page.getByText('Watch now').first().click();
-  await page.getByTestId('player_swipe_tutorial_ok_btn').click();
-  await expect.poll(async () => (await readPlayer(page)).isRunning).toBe(true);
-  await page.keyboard.press('ArrowDown');
-  await page.keyboard.press('Escape');
+  await watch(page);
   await expect(continueWatching(page)).toBeVisible();
 
   const otherDevice = await enterWithGoogle(await browser.newContext({serviceWorkers: 'block'}), email);
   await expect(continueWatching(otherDevice)).toBeVisible();
+});
+
+test('what a guest watched follows into their account, and goes with it when it is deleted', async ({
+  browser,
+  page,
+}) => {
+  const email = `guest${Date.now()}@example.com`;
+  await enter(page, email);
+  await expect(continueWatching(page)).toBeHidden();
+
+  const guest = await browser.newPage();
+  await guest.goto('/');
+  await guest.getByText('Skip').click();
+  await tapRestless(guest.getByTestId('engagement_modal_close_btn'));
+  await watch(guest);
+  await guest.getByTestId('me_tab').click();
+  await guest.getByTestId('profile_login_btn').click();
+  await enterEmail(guest, email);
+  await expect(guest.getByTestId('sign_in_screen')).toBeHidden();
+  await expect(async () => {
+    await page.reload();
+    await expect(continueWatching(page)).toBeVisible({timeout: 20_000});
+  }).toPass();
+
+  await page.getByTestId('me_tab').click();
+  await page.getByTestId('profile_settings_btn').click();
+  await page.getByTestId('delete_account_row_btn').click();
+  await page.getByTestId('delete_account_confirm_switch').click();
+  await page.getByTestId('delete_account_delete_btn').click();
+  await expect(page.getByText('Watch now').first()).toBeVisible();
+  await expect(continueWatching(page)).toBeHidden();
 });

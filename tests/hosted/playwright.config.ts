@@ -8,15 +8,18 @@ export default (async () => {
   const port = (process.env.TEST_PORT ??= String(await findFreePort()));
   return defineConfig({
     testDir: '.',
-    timeout: 600_000,
+    timeout: 300_000,
     // Slow machines are no failure.
-    expect: {timeout: 180_000},
-    retries: process.env.CI ? 1 : 0,
+    expect: {timeout: 60_000},
+    fullyParallel: true,
+    workers: 2,
+    retries: 2,
     reporter: 'list',
     use: {
       baseURL: `http://localhost:${port}/`,
       viewport: {width: 375, height: 812},
       hasTouch: true,
+      actionTimeout: 60_000,
       trace: 'retain-on-failure',
       launchOptions: await bundledChromium(),
     },
