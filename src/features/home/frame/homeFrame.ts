@@ -1,5 +1,5 @@
 import {LARGE_SCREEN_MIN_WIDTH} from '#/core/scaling/layoutConstants';
-import {deviceWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {deviceWidth, fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 
 // All of it is read in style factories: the window decides.
 
@@ -30,8 +30,15 @@ export const getHomeHeaderHeight = (topInset: number) => getTop(topInset) + hori
 export const getHomeTabsTopOffset = (topInset: number) =>
   getTop(topInset) + (isHomeHeaderWide() ? horizontalScale(8) : horizontalScale(35) + 10);
 
-/** Where a sub-tab's own content begins. */
+/** In design units: a label's line, and the mark below it. */
+const LABEL_HEIGHT = 20;
+const MARK_HEIGHT = 6;
+
+/** Where a sub-tab's own content begins: below the labels, however large the viewer wants texts. */
 export const getHomeContentTop = (topInset: number) =>
   isHomeHeaderWide()
     ? getHomeHeaderHeight(topInset) + 8
-    : getTop(topInset) + horizontalScale(35) + verticalScale(40);
+    : Math.max(
+        getTop(topInset) + horizontalScale(35) + verticalScale(40),
+        getHomeTabsTopOffset(topInset) + fontSize(LABEL_HEIGHT) + horizontalScale(MARK_HEIGHT) + 4,
+      );
