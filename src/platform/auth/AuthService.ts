@@ -27,10 +27,13 @@ type AuthErrorCode =
   | 'auth/invalid-credential'
   | 'auth/invalid-custom-token'
   | 'auth/invalid-email'
+  | 'auth/invalid-user-token'
   | 'auth/network-request-failed'
   | 'auth/no-current-user'
   | 'auth/provider-already-linked'
+  | 'auth/user-disabled'
   | 'auth/user-not-found'
+  | 'auth/user-token-expired'
   | 'auth/wrong-password';
 
 export class AuthError extends Error {
@@ -39,6 +42,17 @@ export class AuthError extends Error {
     super(code);
   }
 }
+
+const REFUSALS: readonly string[] = [
+  'auth/invalid-user-token',
+  'auth/user-disabled',
+  'auth/user-not-found',
+  'auth/user-token-expired',
+] satisfies AuthErrorCode[];
+
+/** A fresh token was refused: the account was deleted, or others have ended its sessions. No answer is no refusal. */
+export const isAccountRefused = (error: unknown) =>
+  REFUSALS.includes((error as Partial<AuthError>).code ?? '');
 
 /** An account that somebody has a token of, whoever is signed in here. */
 export type TokenOwner = {
@@ -49,7 +63,10 @@ export type TokenOwner = {
   idToken: string;
 };
 
-/** The hosted sign-in service. One account is signed in at a time and stays so over restarts. */
+/**
+ * The hosted sign-in service. One account is signed in at a time and stays so over restarts, in all tabs of a browser
+ * alike. That it was deleted elsewhere shows only when it asks for a fresh token.
+ */
 export interface AuthService {
   currentUser(): AuthUser | null;
   /** Tells the present state soon after subscribing, then each change of the signed-in account. */

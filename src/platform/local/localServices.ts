@@ -16,6 +16,7 @@ import {accounts} from './auth/accounts';
 import {localAuthService} from './auth/localAuthService';
 import {providerControls} from './auth/localProviders';
 import {documentControls} from './documents/localDocuments';
+import {deleteAccount} from './functions/accountFunctions';
 import {campaignControls} from './functions/attributionFunctions';
 import {functionControls} from './functions/functionServer';
 import {legalDocControls} from './functions/legalDocFunctions';
@@ -32,7 +33,12 @@ export const localServices = {
   appLink: appLinkControls,
   appState: appStateControls,
   attribution: attributionControls,
-  auth: {currentUser: localAuthService.currentUser, accounts: accounts.all},
+  auth: {
+    currentUser: localAuthService.currentUser,
+    accounts: accounts.all,
+    /** As its owner does on another device. */
+    deleteAccount,
+  },
   campaigns: campaignControls,
   clock: clockControls,
   crashReports,

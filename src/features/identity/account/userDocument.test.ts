@@ -83,9 +83,7 @@ test('an account that returns after a reinstall is reported, one without a docum
   await store.dispatch(createUser(anonymous(userId)));
   await store.dispatch(getUser(returned));
   const answers = analytics.events().filter(({name}) => name === 'question_answered');
-  expect(answers).toEqual([
-    {name: 'question_answered', parameters: expect.objectContaining({type: 'Reinstall'})},
-  ]);
+  expect(answers).toMatchObject([{parameters: {type: 'Reinstall'}}]);
 });
 
 test('an answer for an account that was left meanwhile changes nothing', async () => {

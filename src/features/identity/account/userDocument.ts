@@ -1,12 +1,14 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getCrmAbGroup} from '#/analytics/ostravineEvents/getCrmAbGroup';
+import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {ECUSTOMER_IO_USER_ATTRIBUTES} from '#/core/constants/enumerations/ECUSTOMER_IO_USER_ATTRIBUTES';
 import {ErrorIds} from '#/core/constants/ErrorIds';
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {ONE_MINUTE_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {type SignInHistory, type UserRecord} from '#/core/records/UserDocument';
 import {createRequest, type RequestContext, RequestRefused} from '#/core/store/createRequest';
+import {isAccountRefused} from '#/platform/auth/AuthService';
 import {clock} from '#/platform/clock/clock';
 import {within} from '#/platform/clock/within';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
@@ -34,6 +36,20 @@ const untilSent = (write: Promise<void>) => within(5 * ONE_SECOND_IN_MS, write);
 /** An answer that comes after the account was left must not bring it back. */
 function requireSignedIn(userId: string) {
   if (authService.currentUser()?.uid !== userId) throw new RequestRefused('The account was left');
+}
+
+/** A document is missing, too, when the account was deleted on another device. Then it mustn't come back. */
+async function requireAccount() {
+  const {lastSignInAt = 0} = authService.currentUser() ?? {};
+  // The service has just let them in.
+  if (Math.abs(clock.now() - lastSignInAt) < ONE_MINUTE_IN_MS) return;
+  try {
+    await getIdTokenWithTimeout(true);
+  } catch (error) {
+    if (!isAccountRefused(error)) throw error;
+    await authService.signOut();
+    throw new RequestRefused('The account was deleted');
+  }
 }
 
 /** Creates the document of an account that is seen for the first time; gives the stored one otherwise. */
@@ -64,6 +80,8 @@ async function create(creation: UserCreation, {dispatch}: RequestContext): Promi
     return stored;
   }
 
+  await requireAccount();
+  requireSignedIn(userId);
   const user: UserRecord = {userId, email, photoUrl: null, displayName};
   await documentOf(userId).set(user);
   requireSignedIn(userId);

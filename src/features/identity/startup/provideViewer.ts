@@ -31,8 +31,21 @@ let isAskedAgain = false;
 let retryDelay = FIRST_RETRY_DELAY_MS;
 let cancelRetry: CancelTimer | undefined;
 
+/**
+ * Another tab changes the account first, then what is stored, on which this one starts anew. Only when nothing comes is
+ * it left to this one: an account that is simply gone was revoked.
+ */
+const STORING_MS = {signIn: 20 * ONE_SECOND_IN_MS, signOut: 3 * ONE_SECOND_IN_MS};
+
+type Start = {
+  isSessionChecked: boolean;
+  isLoaded: boolean;
+  /** Since when the store has had another viewer than the sign-in service. */
+  differsSince?: number;
+};
+
 /** Belongs to one start of the component tree. */
-let start = {isSessionChecked: false, isLoaded: false};
+let start: Start = {isSessionChecked: false, isLoaded: false};
 
 /** The component tree starts: the stored viewer is checked and loaded again. */
 export function beginViewerStart() {
@@ -68,7 +81,8 @@ async function run() {
     }
     retryDelay = FIRST_RETRY_DELAY_MS;
   } catch (error) {
-    crashReporter.recordError(error, ErrorIds.useAuthCreateUserLoginHandlerFailed);
+    if (retryDelay === FIRST_RETRY_DELAY_MS)
+      crashReporter.recordError(error, ErrorIds.useAuthCreateUserLoginHandlerFailed);
     cancelRetry = clock.after(retryDelay, () => {
       cancelRetry = undefined;
       provideViewer();
@@ -100,8 +114,10 @@ async function takeStep(): Promise<boolean> {
     await succeed(dispatch(createUser({userId: uid, displayName, email, isAnonymousCreate: true})));
     return true;
   }
-  // While the app runs, a sign-in changes the account before the store; one that is simply gone was revoked.
-  if ((isFirst || !account) && userId !== account?.uid) {
+  if (userId !== account?.uid) {
+    if (!isFirst && mayStillStore(current, account ? STORING_MS.signIn : STORING_MS.signOut)) return false;
+    current.differsSince = undefined;
+    current.isLoaded = false;
     if (account && isOwned(account)) {
       showAccount(account);
       dispatch(setLoggedIn(true));
@@ -111,12 +127,20 @@ async function takeStep(): Promise<boolean> {
     }
     return true;
   }
-  if (account && userId === account.uid && !current.isLoaded) {
+  current.differsSince = undefined;
+  if (account && !current.isLoaded) {
     await load(account);
     current.isLoaded = authService.currentUser()?.uid === userId;
     void moveBelongings();
   }
   return false;
+}
+
+function mayStillStore(current: Start, longestMs: number) {
+  current.differsSince ??= clock.monotonicNow();
+  const left = current.differsSince + longestMs - clock.monotonicNow();
+  if (left > 0) clock.after(left, provideViewer);
+  return left > 0;
 }
 
 /** Somebody can sign in to it again. One of the web site may have no provider; a guest who was restored has none. */

@@ -2,7 +2,7 @@ import {render, screen, waitFor} from '@testing-library/react-native';
 import {useEffect, useState} from 'react';
 import {Text} from 'react-native';
 
-import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {ONE_MINUTE_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {useAppSelector} from '#/core/store/hooks';
 import {useNativeAttribution} from '#/features/attribution/native/useNativeAttribution';
 import {blockStore} from '#/platform/blockStore/blockStore';
@@ -10,10 +10,11 @@ import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {tokens} from '#/platform/local/auth/accounts';
 import {authService} from '#/platform/services';
 import {useNetworkFlag} from '#/shell/start/useNetworkFlag';
+import {useUserDocument} from '#/shell/start/useUserDocument';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorIsAppsflyerInit, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {setReqComplete} from '#/state/app/appSlice';
-import {selectorPendingAnonymousReset} from '#/state/identity/authSelectors';
+import {selectorLoggedIn, selectorPendingAnonymousReset} from '#/state/identity/authSelectors';
 import {toggleRemindMeSeries} from '#/state/profile/profileSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 import {inStore} from '#tests/inStore';
@@ -37,6 +38,7 @@ function Behaviours() {
   useAuthCreateUser();
   useNativeAttribution();
   useNetworkFlag();
+  useUserDocument();
   return <Text>{useAppSelector(selectorUser)?.userId ?? 'nobody'}</Text>;
 }
 
@@ -68,6 +70,12 @@ const findViewer = () =>
     {timeout: 10 * ONE_SECOND_IN_MS},
   );
 
+let stopTime = () => {};
+function letTimePass() {
+  const timer = setInterval(() => void clock.advance(ONE_SECOND_IN_MS), 10);
+  stopTime = () => clearInterval(timer);
+}
+
 /** A viewer whose account can come back after a reinstall. */
 async function launchWithRestoreSlot() {
   const store = await launch();
@@ -83,6 +91,7 @@ beforeEach(() => {
   remoteConfig.update({enable_android_restore: 'true'});
 });
 afterEach(() => {
+  stopTime();
   close();
   http.reset();
   localServices.reset();
@@ -166,7 +175,38 @@ test('an account that is revoked while the app runs gives way to a new one', asy
   await launch();
   const uid = await findViewer();
   await authService.signOut();
+  letTimePass();
   expect(await findViewer()).not.toBe(uid);
+});
+
+test('who signs in in another tab is the viewer here, too, though that tab has stored nothing', async () => {
+  const store = await launch();
+  await findViewer();
+  await authService.signInWithCustomToken(tokens.createCustomToken('rosa'));
+  letTimePass();
+  expect(await findViewer()).toBe('rosa');
+  await waitFor(() => expect(selectorUser(store.getState())).toMatchObject({displayName: 'Rosa'}));
+  expect(selectorLoggedIn(store.getState())).toBe(true);
+});
+
+test.each([
+  ['while the app runs', async (uid: string) => auth.deleteAccount(uid)],
+  [
+    'while it is closed',
+    async (uid: string) => {
+      close();
+      await auth.deleteAccount(uid);
+      await launch();
+    },
+  ],
+])('an account that is deleted on another device %s stays deleted', async (_, deleteAccount) => {
+  await launch();
+  const uid = await findViewer();
+  await clock.advance(ONE_MINUTE_IN_MS);
+  await deleteAccount(uid);
+  await waitFor(() => expect(authService.currentUser()?.uid).not.toBe(uid));
+  expect(await findViewer()).not.toBe(uid);
+  expect(await documents.get(`users/${uid}`)).toBeNull();
 });
 
 test.each([
@@ -183,9 +223,8 @@ test.each([
   await prepare(uid);
 
   await launch();
-  const stopTime = setInterval(() => void clock.advance(ONE_SECOND_IN_MS), 10);
+  letTimePass();
   expect(await findViewer()).not.toBe(uid);
-  clearInterval(stopTime);
   expect(countAnonymous()).toBe(2);
   jest.restoreAllMocks();
 });

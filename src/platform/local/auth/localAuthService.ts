@@ -9,6 +9,7 @@ import {clock} from '../../clock/clock';
 import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {networkControls} from '../../network/network';
 import {createSignal} from '../../signal';
+import {otherWindows} from '../../window/otherWindows';
 import {documentControls} from '../documents/localDocuments';
 import {accounts, digestPassword, tokens, type Account} from './accounts';
 import {readIdentity} from './identityTokens';
@@ -18,26 +19,52 @@ const ID_TOKEN_REUSE = 55 * 60 * 1000;
 
 const device = createMemoryBackedStore('local-device.session');
 const changed = createSignal<AuthUser | null>();
-let signedIn: string | undefined = device.getString('uid');
+/** As the device knows it: whether it still exists the server is asked with the next fresh token. */
+let signedIn = findOnDevice();
 let idToken: {uid: string; text: string; issuedAt: number} | undefined;
+
+function findOnDevice() {
+  const uid = device.getString('uid');
+  return uid === undefined ? undefined : accounts.get(uid);
+}
 
 const toUser = ({providers, passwordDigest: _secret, ...account}: Account): AuthUser => ({
   ...account,
   providerIds: Object.keys(providers),
 });
 
-function currentUser() {
-  const account = signedIn === undefined ? undefined : accounts.get(signedIn);
-  return account ? toUser(account) : null;
+const currentUser = () => (signedIn ? toUser(signedIn) : null);
+
+function follow(account: Account | undefined) {
+  const isOther = signedIn?.uid !== account?.uid;
+  signedIn = account;
+  if (isOther) changed.emit(currentUser());
 }
 
 function enter(account: Account) {
-  const user = toUser(accounts.save({...account, lastSignInAt: clock.now()}));
-  const isOther = signedIn !== user.uid;
-  signedIn = user.uid;
-  device.set('uid', user.uid);
-  if (isOther) changed.emit(user);
-  return user;
+  device.set('uid', account.uid);
+  const entered = accounts.save({...account, lastSignInAt: clock.now()});
+  follow(entered);
+  return toUser(entered);
+}
+
+function leave() {
+  idToken = undefined;
+  device.remove('uid');
+  follow(undefined);
+}
+
+otherWindows.onWrite(key => {
+  if (key === 'uid') follow(findOnDevice());
+});
+
+/** Whoever isn't known to the server any more is signed out. */
+function requireAccount() {
+  if (!signedIn) throw new AuthError('auth/no-current-user');
+  const account = accounts.get(signedIn.uid);
+  if (account) return account;
+  leave();
+  throw new AuthError('auth/user-token-expired');
 }
 
 function requireNetwork() {
@@ -67,14 +94,14 @@ function linkPassword(account: Account, email: string, password: string): Creden
   if (!isEmail(email)) throw new AuthError('auth/invalid-email');
   const owner = accounts.byEmail(email);
   if (owner && owner.uid !== account.uid) throw new AuthError('auth/email-already-in-use');
-  const linked = accounts.save({
+  signedIn = accounts.save({
     ...account,
     isAnonymous: false,
     email,
     providers: {...account.providers, password: email},
     passwordDigest: digestPassword(account.uid, password),
   });
-  return {user: toUser(linked), profile: {email}};
+  return {user: toUser(signedIn), profile: {email}};
 }
 
 export const localAuthService: AuthService = {
@@ -91,8 +118,10 @@ export const localAuthService: AuthService = {
   signInAnonymously: () =>
     oneTabAtATime(() => {
       requireNetwork();
-      const known = accounts.get(signedIn ?? device.getString('uid') ?? '');
-      return enter(known?.isAnonymous ? known : accounts.create());
+      const known = signedIn ?? findOnDevice();
+      if (!known?.isAnonymous) return enter(accounts.create());
+      follow(known);
+      return toUser(known);
     }),
   signInWithCustomToken: async token => enter(openCustomToken(token)),
   async readCustomToken(token) {
@@ -117,14 +146,13 @@ export const localAuthService: AuthService = {
   },
   async linkWithCredential(credential: AuthCredential) {
     requireNetwork();
-    const account = signedIn === undefined ? undefined : accounts.get(signedIn);
-    if (!account) throw new AuthError('auth/no-current-user');
+    const account = requireAccount();
     if (account.providers[credential.providerId]) throw new AuthError('auth/provider-already-linked');
     if (credential.providerId === 'password')
       return linkPassword(account, credential.email, credential.password);
     const {id, ...profile} = readIdentity(credential.token);
     if (accounts.byIdentity(credential.providerId, id)) throw new AuthError('auth/credential-already-in-use');
-    const linked = accounts.save({
+    signedIn = accounts.save({
       ...account,
       isAnonymous: false,
       email: account.email ?? profile.email ?? null,
@@ -132,7 +160,7 @@ export const localAuthService: AuthService = {
       photoUrl: account.photoUrl ?? profile.picture ?? null,
       providers: {...account.providers, [credential.providerId]: id},
     });
-    return {user: toUser(linked), profile};
+    return {user: toUser(signedIn), profile};
   },
   async fetchSignInMethodsForEmail(email) {
     requireNetwork();
@@ -145,22 +173,16 @@ export const localAuthService: AuthService = {
     if (!accounts.byEmail(email)) throw new AuthError('auth/user-not-found');
   },
   async getIdToken(forceRefresh = false) {
-    const user = currentUser();
-    if (!user) throw new AuthError('auth/no-current-user');
-    const isFresh = idToken?.uid === user.uid && clock.now() - idToken.issuedAt < ID_TOKEN_REUSE;
+    const isFresh =
+      idToken && idToken.uid === signedIn?.uid && clock.now() - idToken.issuedAt < ID_TOKEN_REUSE;
     if (idToken && isFresh && !forceRefresh) return idToken.text;
-    requireNetwork();
+    if (signedIn) requireNetwork();
+    const {uid} = requireAccount();
     tokens.dropExpired();
-    idToken = {uid: user.uid, text: tokens.createIdToken(user.uid), issuedAt: clock.now()};
+    idToken = {uid, text: tokens.createIdToken(uid), issuedAt: clock.now()};
     return idToken.text;
   },
-  async signOut() {
-    if (signedIn === undefined) return;
-    signedIn = undefined;
-    idToken = undefined;
-    device.remove('uid');
-    changed.emit(null);
-  },
+  signOut: async () => leave(),
 };
 
 /** Forgets who is signed in on this device, as a reinstall does; the accounts stay. */

@@ -26,6 +26,16 @@ const restoreUserSession: FunctionHandler = ({body: {uid, secret}}) => {
   return {body: {success: true, customToken: tokens.createCustomToken(uid)}};
 };
 
+/** The account goes first: devices that still use it find it gone before they write its documents anew. */
+export async function deleteAccount(uid: string) {
+  accounts.remove(uid);
+  restoreKeys.remove(uid);
+  phoneControls.forget(uid);
+  tvControls.forget(uid);
+  for (const collection of ['users', 'continueWatching', 'finishedSeries'])
+    await documentControls.removeUnder(`${collection}/${uid}`);
+}
+
 export const accountFunctions = {
   restoreUserSession,
   registerRestoreKey: forUsers(({uid, body: {secret}}) => {
@@ -34,12 +44,7 @@ export const accountFunctions = {
     return {body: {success: true}};
   }),
   deleteUserAccount: forUsers(async ({uid}) => {
-    for (const collection of ['users', 'continueWatching', 'finishedSeries'])
-      await documentControls.removeUnder(`${collection}/${uid}`);
-    restoreKeys.remove(uid);
-    phoneControls.forget(uid);
-    tvControls.forget(uid);
-    accounts.remove(uid);
+    await deleteAccount(uid);
     return {body: {deleted: true}};
   }),
   ...signInFunctions,
