@@ -9,6 +9,12 @@ const FILL = {position: 'absolute', inset: '0', width: '100%', height: '100%'};
 /** How long a player that needs data waits for the next byte. */
 const STARVED_AFTER_MS = 15_000;
 
+/** By address: how often it brought nothing that can be decoded. */
+const spoilt = new Map<string, number>();
+
+/** A browser holds on to what it has read of an address, also where that was a hotel's page or a torn file. */
+const toFreshAddress = (url: string) => (spoilt.has(url) ? `${url}#${spoilt.get(url)}` : url);
+
 type PreloadedFiles = {
   /** Without a file the player loads the address itself. */
   take(source: VideoSource): Blob | undefined;
@@ -87,7 +93,7 @@ export class ElementPlayer extends BasePlayer {
       queueMicrotask(() => this.source?.cacheKey === source.cacheKey && this.loseNetwork());
       return;
     }
-    this.element.src = this.fileUrl ?? source.url;
+    this.element.src = this.fileUrl ?? toFreshAddress(source.url);
     this.element.currentTime = position;
     this.setStarving(true);
   }
@@ -216,6 +222,7 @@ export class ElementPlayer extends BasePlayer {
     if (!source || !error) return;
     if (this.fileUrl) this.files.discard(source);
     const code = this.fileUrl ? VideoErrorCode.Decoder : await findErrorCode(error, source.url);
+    if (code === VideoErrorCode.Decoder) spoilt.set(source.url, (spoilt.get(source.url) ?? 0) + 1);
     if (this.source === source) this.fail(error.message, code);
   }
 
