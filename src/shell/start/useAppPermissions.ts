@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {logForViewer} from '#/analytics/logForViewer';
 import {ESETTING_ID} from '#/core/constants/enumerations/ESETTING_ID';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
@@ -27,7 +27,7 @@ export function useAppPermissions() {
   function keep({status, settings}: NotificationPermission) {
     dispatch(setNotificationPermission(status));
     dispatch(setNotificationSettings(settings));
-    AnalyticsModule.getInstance().logEvent('setting_updated', {id: ESETTING_ID.NOTIFICATION, value: status});
+    void logForViewer('setting_updated', {id: ESETTING_ID.NOTIFICATION, value: status});
   }
 
   const settle = useEffectEvent(async () => {

@@ -1,4 +1,4 @@
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {logForViewer} from '#/analytics/logForViewer';
 import {getHomeContentKey} from '#/analytics/remoteConfig/getHomeContentKey';
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {ErrorIds} from '#/core/constants/ErrorIds';
@@ -35,7 +35,7 @@ export const getMainScreen = createRequest(
     const newSections = await readNewSections(mainScreenId, sectionsData, getState());
 
     const lang = String(snapshot.data()?.lang ?? '');
-    AnalyticsModule.getInstance().logEvent('home_screen_loaded', {
+    void logForViewer('home_screen_loaded', {
       main_screen_id: mainScreenId,
       lang,
       sections_total_count: String(sectionsTotalCount),

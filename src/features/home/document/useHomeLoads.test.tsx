@@ -44,6 +44,7 @@ async function openHome(useData: () => (() => void) | void = useHomeLoads, isDoc
       if (section?.isLoading && !last[id]?.isLoading) asked.push(id);
     last = sectionItems;
   });
+  store.dispatch(setUser({userId: authService.currentUser()?.uid ?? 'viewer'}));
   store.dispatch(setLanguage(ELanguage.English));
   store.dispatch(setOnboardingLanguageFinished(true));
   store.dispatch(setRemoteConfigInit(true));
@@ -251,9 +252,8 @@ test('the latest series come page by page, each once, to the last dated one', as
 test('the service chooses for Home once a session, and anew after a finished series', async () => {
   remoteConfig.update({ai_recommendations_config: JSON.stringify({enableMainScreen: true})});
   http.reset();
-  const {uid: userId} = await authService.signInAnonymously();
+  await authService.signInAnonymously();
   const {store, until} = await openHome();
-  act(() => void store.dispatch(setUser({userId})));
   const askedFor = () =>
     http.requests().flatMap(({path, body}) => (path === 'getAiRecommendedSeries' ? [body] : []));
   await until(
