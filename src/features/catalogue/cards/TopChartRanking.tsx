@@ -68,7 +68,7 @@ const TAG = 24;
 const createStyles = () => ({
   lines: Math.floor((horizontalScale(HEIGHT) - fontSize(TAG)) / fontSize(LINE)),
   ...StyleSheet.create({
-    cell: {flexDirection: 'row', gap: horizontalScale(4), marginBottom: verticalScale(16)},
+    cell: {flexDirection: 'row', gap: horizontalScale(8), marginBottom: verticalScale(16)},
     frame: {
       width: horizontalScale(71),
       height: horizontalScale(HEIGHT),

@@ -21,7 +21,7 @@ export function RankingSeriesSkeleton() {
 
 const createStyles = () =>
   StyleSheet.create({
-    card: {flexDirection: 'row', gap: horizontalScale(6), marginBottom: verticalScale(16)},
+    card: {flexDirection: 'row', gap: horizontalScale(8), marginBottom: verticalScale(16)},
     poster: {width: horizontalScale(71), height: horizontalScale(106.5)},
     texts: {flex: 1, justifyContent: 'space-between', paddingVertical: verticalScale(4)},
     bar: {borderRadius: 4},
