@@ -1,5 +1,3 @@
-import {createSelector} from '@reduxjs/toolkit';
-
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
 import {usePageRequest} from '#/features/catalogue/loading/usePageRequest';
@@ -16,16 +14,13 @@ import {selectorUser} from '#/state/profile/userSelectors';
 
 import {getAiMainScreenRecommendedSeries} from './getAiMainScreenRecommendedSeries';
 
-const selectIsEnabled = createSelector(
-  selectorIsRemoteConfigInit,
-  isConfigured => isConfigured && getAiRecommendationsConfig().enableMainScreen,
-);
-
 const selectIsDue = (state: RootState) =>
-  selectIsEnabled(state) &&
+  selectorIsRemoteConfigInit(state) &&
   !selectorAiMainScreenLoading(state) &&
   (!selectorIsAiMainScreenCacheFreshForLanguage(state, selectorLanguage(state)) ||
-    selectorIsAiMainScreenRefetchDueAfterFinish(state));
+    selectorIsAiMainScreenRefetchDueAfterFinish(state)) &&
+  // The server's configuration may come late.
+  getAiRecommendationsConfig().enableMainScreen;
 
 function selectPage(state: RootState) {
   const userId = selectorUser(state)?.userId;
