@@ -76,3 +76,22 @@ test('a row of cards is one stop, where arrow keys go from card to card', async 
   await page.keyboard.press('Shift+Tab');
   await expect(card(2, 6)).toBeFocused();
 });
+
+test('Escape closes an alert and leaves the window beneath it', async ({page}) => {
+  await page.goto('/?scenario=regular&id=local');
+  await splashEnd(page);
+  const time = page.getByRole('dialog', {name: 'What time is it?'});
+  await time.waitFor();
+  await page.keyboard.press('Escape');
+  await expect(time).toBeHidden();
+  await page.getByRole('button', {name: 'Tester menu'}).click();
+  const row = page.getByText('AI: Main Screen Recommendations');
+  await row.click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(alert).toBeHidden();
+  await expect(row).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(row).toBeHidden();
+});
