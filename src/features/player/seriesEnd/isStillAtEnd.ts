@@ -1,3 +1,4 @@
+import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {playerInView} from '#/features/playback/engine/playerInView';
 import {Navigation} from '#/navigation/Navigation';
 
@@ -5,6 +6,9 @@ import {type SeriesEnd} from './SeriesEndStep';
 
 /** Who has left the player meanwhile, or watches an episode again, is offered nothing more. */
 export function isStillAtEnd({series}: SeriesEnd) {
-  const params = Navigation.getCurrentRoute()?.params as {series?: {videoId: string}} | undefined;
-  return params?.series?.videoId === series.videoId && playerInView.get()?.isOver !== false;
+  const route = Navigation.getCurrentRoute();
+  const {series: shown} = (route?.params ?? {}) as Partial<PlayerRouteParams>;
+  const hasLeft = route !== undefined && shown?.videoId !== series.videoId;
+  const isWatching = playerInView.get()?.isOver === false;
+  return !hasLeft && !isWatching;
 }
