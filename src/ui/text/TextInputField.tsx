@@ -146,7 +146,13 @@ export function TextInputField({
             aria-label={label ?? inputProps.placeholder}
             placeholderTextColor={placeholderTextColor ?? theme.textTertiary}
             blurOnSubmit={inputProps.multiline ? undefined : !keepFocusOnKeyboardSubmit}
-            style={[styles.textInput, textStyle, {color: color ?? theme.textPrimary}, addStylesTextInput]}
+            style={[
+              styles.textInput,
+              CUT_PLACEHOLDER,
+              textStyle,
+              {color: color ?? theme.textPrimary},
+              addStylesTextInput,
+            ]}
             onChangeText={onChangeText}
             onFocus={() => {
               setIsFocused(true);
@@ -184,6 +190,8 @@ export function TextInputField({
   );
 }
 
+/** A browser cuts a long one through a letter; Android does so by itself. */
+const CUT_PLACEHOLDER = {textOverflow: 'ellipsis'} as TextStyle;
 const SHADOW = ['rgba(0, 0, 0, 0.35)', 'rgba(0, 0, 0, 0)'];
 
 const createStyles = (sizes: ControlSizes, grows: boolean) =>

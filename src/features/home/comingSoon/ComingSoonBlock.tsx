@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -81,7 +81,7 @@ const createStyles = (width: number) =>
       left: 0,
       alignItems: 'center',
       justifyContent: 'center',
-      height: verticalScale(24),
+      height: Math.max(verticalScale(24), fontSize(18)),
       paddingHorizontal: horizontalScale(8),
       borderWidth: 1,
       borderColor: theme.borderMainTertiary,
