@@ -28,7 +28,7 @@ export function walkWithArrows(area: HTMLElement) {
       event.preventDefault();
       const isForward = (event.key === 'ArrowRight') === (getComputedStyle(row).direction === 'ltr');
       const step = isForward ? 1 : -1;
-      stops[stops.indexOf(event.target as HTMLElement) + step]?.focus({preventScroll: true});
+      stops[stops.indexOf(event.target as HTMLElement) + step]?.focus();
     }
   }
 
@@ -41,7 +41,7 @@ export function walkWithArrows(area: HTMLElement) {
     const due = last && row.contains(last) ? last : getStops(row)[0];
     if (comesByKey && due && due !== target) {
       event.stopPropagation();
-      due.focus({preventScroll: true});
+      due.focus();
     } else last = target;
   }
 

@@ -9,6 +9,7 @@ import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -46,7 +47,7 @@ export function CategoryBullets({keys, activeKey, onChoose}: Props) {
   const paddingHorizontal = useContentSide();
   const styles = useStyles(createStyles, useDimensions().isLargeScreen);
   return (
-    <View testID="search_genres_row">
+    <SideSwipeArea testID="search_genres_row">
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -64,7 +65,7 @@ export function CategoryBullets({keys, activeKey, onChoose}: Props) {
           />
         ))}
       </ScrollView>
-    </View>
+    </SideSwipeArea>
   );
 }
 

@@ -8,6 +8,7 @@ import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {radii, spacing} from '#/ui/styles/spacing';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {SHEET_PADDING} from '../episodes/sheetLook';
@@ -33,31 +34,28 @@ export function MoreLikeThisList({seriesId, tags, onClose}: Props) {
     openSimilarSeries({videoId, name, originalName, coverUrl, seriesType}, index);
   }
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
-      testID="more_like_this"
-    >
-      {items
-        ? items.map((item, index) => (
-            <PressableScale
-              key={item.videoId}
-              testID={buildBookTestID('more_like_this_book', index, items.length)}
-              accessibilityLabel={item.name}
-              style={styles.card}
-              onPress={() => open(item, index)}
-            >
-              <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.poster} />
-              <BulletPoster item={item} coverWidth={styles.poster.width} />
-            </PressableScale>
-          ))
-        : Array.from({length: PLACEHOLDERS}, (_, index) => (
-            <View key={index} style={styles.poster}>
-              <SkeletonLoader />
-            </View>
-          ))}
-    </ScrollView>
+    <SideSwipeArea testID="more_like_this">
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {items
+          ? items.map((item, index) => (
+              <PressableScale
+                key={item.videoId}
+                testID={buildBookTestID('more_like_this_book', index, items.length)}
+                accessibilityLabel={item.name}
+                style={styles.card}
+                onPress={() => open(item, index)}
+              >
+                <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={styles.poster} />
+                <BulletPoster item={item} coverWidth={styles.poster.width} />
+              </PressableScale>
+            ))
+          : Array.from({length: PLACEHOLDERS}, (_, index) => (
+              <View key={index} style={styles.poster}>
+                <SkeletonLoader />
+              </View>
+            ))}
+      </ScrollView>
+    </SideSwipeArea>
   );
 }
 
