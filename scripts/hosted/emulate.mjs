@@ -1,8 +1,7 @@
 // The app built for the hosted services, on the emulators of their database and sign-in:
 //   node scripts/hosted/emulate.mjs [PORT]
 import {execFileSync, spawn} from 'node:child_process';
-import {createHash} from 'node:crypto';
-import {cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
+import {cpSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join, resolve} from 'node:path';
 
 import {startFirestoreEmulator} from '../tasks/firestoreEmulator.js';
@@ -38,12 +37,8 @@ async function build() {
     FIREBASE_AUTH_EMULATOR_HOST: placeholders.auth,
     GOOGLE_AUTH_WEB_CLIENT_ID: 'emulated',
   };
-  // The bundler's cache lies there, and doesn't tell builds with other settings apart.
-  const digest = createHash('sha256').update(JSON.stringify(settings)).digest('hex').slice(0, 8);
-  const TMPDIR = join(folder, `bundler-${digest}`);
-  mkdirSync(TMPDIR, {recursive: true});
   await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', built], {
-    environment: {CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', TMPDIR, ...settings},
+    environment: {CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings},
     isQuiet: true,
   });
 }
