@@ -58,6 +58,9 @@ test('each section has its kind of row; what has nothing to show has none, and c
     selectHomeRows(from, {columns: 2, isReordered: false}).find(({id}) => id === 'new')?.testIdSectionPrefix;
   const aiSeries = {...home, AiSeries: {...state.AiSeries, series: [{videoId: 'a'} as SeriesRecord]}};
   expect(rows(aiSeries, false).slice(0, 2)).toEqual(['aiSeries: ai_series', 'section: new']);
+  // Without the home document it would stand there alone, as if it were all.
+  const unread = {...aiSeries, MainScreen: {...aiSeries.MainScreen, sectionsData: []}};
+  expect(rows(unread, false)).toEqual([]);
   const prefixes = [home, watched, aiSeries].map(prefix);
   expect(prefixes).toEqual(['section_2_book', 'section_2_book', 'section_2_book']);
 });
