@@ -10,7 +10,7 @@ import {type RequestDefinition} from './defineRequest';
 import {holdBonds} from './requestBonds';
 import {type AppDispatch, type RootState} from './RootState';
 
-/** Thrown by a request that can't be made as things stand: rejects with the message, is not recorded. */
+/** Thrown by a request that can't be made as things stand: rejects with the message, is neither recorded nor repeated. */
 export class RequestRefused extends Error {}
 
 export type RequestContext = {
@@ -61,7 +61,10 @@ export function createRequest<Argument, Result>(
       const isRefused = error instanceof RequestRefused;
       if (errorId && !isRefused && !context.isRepeated) crashReporter.recordError(error, errorId);
       const text = isRefused ? error.message : (rejection ?? String(error));
-      return {end: request.rejected(text, argument, context.requestId), isOff: isServiceOff(error)};
+      return {
+        end: request.rejected(text, argument, context.requestId),
+        isFinal: isRefused || isServiceOff(error),
+      };
     }
   }
 
@@ -78,7 +81,7 @@ export function createRequest<Argument, Result>(
       const requestId = nanoid();
       const stillFits = holdBonds(request.boundTo, argument, getState);
       dispatch(request.pending(argument, requestId));
-      const {end, isOff} = await answer(argument, {
+      const {end, isFinal} = await answer(argument, {
         dispatch,
         getState,
         requestId,
@@ -88,7 +91,7 @@ export function createRequest<Argument, Result>(
         const dropped = dispatch(request.dropped(argument, requestId));
         return asksAgain ? dispatch(attempt(argument, 0)) : dropped;
       }
-      if (retries && !isOff && request.rejected.match(end))
+      if (retries && !isFinal && request.rejected.match(end))
         nextTries.set(
           key,
           tryLater(failures + 1, () => {

@@ -13,21 +13,29 @@ import {CONSENT_SETTING_ID, CONSENT_USER_PROPERTY, toSettingValue} from './messa
 import {phoneApi} from './phoneApi';
 import {getPhoneErrorCode} from './phoneErrors';
 
-/** What the service refuses is told by its code. */
+/** `phoneApi` has recorded the failure; the rejection says the service's code. */
 async function withCode<Answer>(answer: Promise<Answer>) {
   try {
     return await answer;
   } catch (error) {
-    const code = getPhoneErrorCode(error) ?? '';
-    throw isKnownErrorCode(code) ? new RequestRefused(code) : error;
+    throw new RequestRefused(getPhoneErrorCode(error) ?? String(error));
   }
 }
 
-export const fetchPhoneState = createRequest<void, PhoneState>(
-  fetchPhoneStateRequest,
-  () => withCode(phoneApi.getPhone()),
-  {errorId: ErrorIds.phoneGetPhoneFailed, retries: true},
-);
+/** What the service refuses it will refuse again. */
+async function readPhoneState() {
+  try {
+    return await phoneApi.getPhone();
+  } catch (error) {
+    const code = getPhoneErrorCode(error) ?? '';
+    throw isKnownErrorCode(code) && code !== 'NetworkError' ? new RequestRefused(code) : error;
+  }
+}
+
+export const fetchPhoneState = createRequest<void, PhoneState>(fetchPhoneStateRequest, readPhoneState, {
+  errorId: ErrorIds.phoneGetPhoneFailed,
+  retries: true,
+});
 
 export const deleteLinkedPhone = createRequest<void, PhoneState>(
   deleteLinkedPhoneRequest,
