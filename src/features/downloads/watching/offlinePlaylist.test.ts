@@ -1,7 +1,14 @@
 import {type DownloadEpisode} from '#/core/records/DownloadEpisode';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {EpisodePlayer} from '#/features/playback/engine/EpisodePlayer';
+import {appStateControls} from '#/platform/appState/appState';
+import {clockControls} from '#/platform/clock/clock';
+import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
+import {setIsBytePlusInitialized} from '#/state/app/appSlice';
+import {selectorModalsStack} from '#/state/app/modalsSelectors';
 import {addEpisodesToQueue, setOfflineEpisode} from '#/state/downloads/downloadSlice';
+import {addAgeConfirmedSeriesId} from '#/state/profile/userSlice';
 import {episodeFacts} from '#tests/episodeFacts';
 
 import {offlinePlaylist} from './offlinePlaylist';
@@ -31,4 +38,22 @@ test('the episodes beside the one in view are its neighbours on the device, also
   expect(findDistances()).toEqual([-1, 0, 1]);
   store.dispatch(addEpisodesToQueue([download(3)]));
   expect(findDistances()).toEqual([-2, 0, 1]);
+});
+
+test('a download for adults asks for the viewer’s age before it plays', async () => {
+  appStateControls.set('active');
+  const {store} = createAppStore();
+  store.dispatch(setIsBytePlusInitialized(true));
+  store.dispatch(addEpisodesToQueue([download(1)]));
+  store.dispatch(setOfflineEpisode(1));
+  const video = {...describe(1), videoUrl: 'file:///films/1.mp4'};
+  const adult = {...series, ageRestricted: true};
+  const stop = new EpisodePlayer(episodeFacts(adult, [video], {playlist: offlinePlaylist})[0]!).start();
+  await clockControls.advance(100);
+  expect(selectorModalsStack(store.getState()).map(({name}) => name)).toEqual(['AgeConfirmationModal']);
+  expect(videos.find('/1.mp4').isPlayWanted).toBe(false);
+  store.dispatch(addAgeConfirmedSeriesId('s'));
+  await clockControls.advance(0);
+  expect(videos.find('/1.mp4').isPlayWanted).toBe(true);
+  stop();
 });
