@@ -103,6 +103,24 @@ test('after a restart begun files go on from where they were, and strange ones a
   expect(server.stored.has('left over')).toBe(false);
 });
 
+test('windows of the app see what the others have begun, and load nothing that they took back', async () => {
+  const server = createServer();
+  const other = new DownloadQueue(server.files, store);
+  await other.loadAllTasks();
+  const {queue} = await start(server);
+  server.current().arrive(SIZE);
+  await settle();
+  const seen = await other.loadAllTasks();
+  expect(seen.map(({state}) => state)).toEqual(['completed', 'suspended', 'suspended']);
+
+  for (const task of await queue.loadAllTasks()) queue.cancelDownloadTask(task);
+  await settle();
+  for (const task of seen) other.resumeDownloadTask(task);
+  await settle();
+  expect(await other.loadAllTasks()).toEqual([]);
+  expect(server.stored.size).toBe(0);
+});
+
 test('a file that came whole just before the app was closed is not fetched again', async () => {
   const server = createServer();
   await start(server);

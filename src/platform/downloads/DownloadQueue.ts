@@ -107,6 +107,7 @@ export class DownloadQueue implements Downloader {
 
   async loadAllTasks() {
     await this.restore();
+    await this.readTasks();
     return this.inOrder();
   }
 
@@ -118,30 +119,47 @@ export class DownloadQueue implements Downloader {
   getFreeBytes = () => this.files.getFreeBytes();
 
   private restore() {
-    this.restoring ??= this.readTasks().catch(error => {
+    this.restoring ??= this.begin().catch(error => {
       this.restoring = undefined;
       throw error;
     });
     return this.restoring;
   }
 
-  private async readTasks() {
+  private async begin() {
     const keys = await this.files.list();
-    for (const videoId of this.store.getAllKeys()) {
+    await this.readTasks();
+    // The app was closed before they were gone.
+    for (const key of keys) if (!this.isWanted(key)) await this.files.delete(key);
+    network.subscribe(state => this.followNetwork(state));
+  }
+
+  /** Of earlier runs of the app, and of its other windows. */
+  private async readTasks() {
+    this.dropTakenBack();
+    const missing = this.store.getAllKeys().filter(videoId => !this.tasks.has(videoId));
+    const keys = missing.length > 0 ? await this.files.list() : [];
+    for (const videoId of missing) {
       const saved = JSON.parse(this.store.getString(videoId) ?? 'null') as Saved | null;
       if (!saved) continue;
-      const task = new Task(videoId, saved);
       const isLost = saved.state === 'completed' && !keys.includes(saved.cacheKey);
       // The browser or the viewer may have emptied the storage.
       saved.state = isLost ? 'suspended' : (taskStates[saved.state].restart ?? saved.state);
       // Without a byte of its own it may still share the film of another episode.
       if (saved.state !== 'completed' && saved.received > 0)
         saved.received = await this.files.getSize(saved.cacheKey);
-      this.tasks.set(videoId, task);
+      if (!this.tasks.has(videoId)) this.tasks.set(videoId, new Task(videoId, saved));
     }
-    // The app was closed before they were gone.
-    for (const key of keys) if (!this.isWanted(key)) await this.files.delete(key);
-    network.subscribe(state => this.followNetwork(state));
+  }
+
+  /** Another window has cancelled them. */
+  private dropTakenBack() {
+    const kept = new Set(this.store.getAllKeys());
+    for (const task of this.tasks.values()) {
+      if (kept.has(task.videoId)) continue;
+      this.tasks.delete(task.videoId);
+      void this.stopRunning(task);
+    }
   }
 
   private followNetwork({isConnected, isInternetReachable}: NetworkState) {
@@ -171,6 +189,7 @@ export class DownloadQueue implements Downloader {
 
   private runNext() {
     if (this.running || !this.isOnline || this.pauseTimer) return;
+    this.dropTakenBack();
     const task = this.inOrder().find(({state}) => state === 'waiting');
     if (!task) return;
     const stop = new AbortController();
