@@ -71,12 +71,13 @@ test('a window that grows leaves the viewer at the row that he had come to', asy
   await page.mouse.move(180, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 400);
-    await expect(row).toBeInViewport({timeout: 100});
+    await expect(row).toBeAttached({timeout: 200});
   }).toPass({intervals: [50]});
   await row.evaluate(element => element.scrollIntoView({block: 'start'}));
   // It comes to rest.
   await page.waitForTimeout(500);
   await page.setViewportSize({width: 1180, height: 820});
+  // All rows are measured anew.
   await page.waitForTimeout(500);
-  expect((await row.boundingBox())?.y).toBeLessThan(300);
+  await expect.poll(async () => (await row.boundingBox())?.y).toBeLessThan(300);
 });

@@ -99,7 +99,7 @@ export function RowList<Row extends {id: string}>({
     scrollToOffset: ({offset: y, animated}) => scrollView.current?.scrollTo({y, animated}),
   }));
 
-  const letRowGo = useHeldRow({scrollView, scroll, isResting, rows: ordered, heights, start});
+  const letRowGo = useHeldRow({scrollView, scroll, rows: ordered, heights, start});
 
   const isDrawn = heights.size > 0;
   const tellDrawn = useEffectEvent(onDrawn);

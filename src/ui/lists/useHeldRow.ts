@@ -1,4 +1,4 @@
-import {type RefObject, useLayoutEffect, useState} from 'react';
+import {type RefObject, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {type ScrollView} from 'react-native';
 
 import {clock} from '#/platform/clock/clock';
@@ -10,7 +10,6 @@ import {getPlaces, type RowHeights} from './rowWindow';
 type Options = {
   scrollView: RefObject<ScrollView | null>;
   scroll: {readonly offset: number};
-  isResting: boolean;
   rows: readonly {id: string}[];
   heights: RowHeights;
   /** Where the rows begin. */
@@ -18,34 +17,35 @@ type Options = {
 };
 
 /** So long may rows take to get their new heights. */
-const HOLD_MS = 2000;
+const HOLD_MS = 5000;
 
 /** In a new window the first row that begins on the screen stays where the viewer had it, until he scrolls. */
-export function useHeldRow({scrollView, scroll, isResting, rows, heights, start}: Options) {
+export function useHeldRow({scrollView, scroll, rows, heights, start}: Options) {
   const {height, layoutBasis} = useDimensions();
   const [held] = useState(() => ({
     row: undefined as {id: string; gap: number} | undefined,
-    isHeld: false,
-    letGo: () => void (held.isHeld = false),
+    letGo: () => void (held.row = undefined),
   }));
+  const getTops = () => getPlaces(rows, heights, {height}).map(place => start + place.start);
 
+  // The rows have their old heights yet.
+  const hold = useEffectEvent(() => {
+    const tops = getTops();
+    const index = tops.findIndex(top => top >= scroll.offset);
+    if (!held.row && index > 0) held.row = {id: rows[index]!.id, gap: tops[index]! - scroll.offset};
+  });
   useLayoutEffect(() => {
-    held.isHeld = held.row !== undefined;
+    hold();
     const stops = [clock.after(HOLD_MS, held.letGo), onViewerScroll(held.letGo)];
     return () => stops.forEach(stop => stop());
   }, [held, layoutBasis]);
 
-  useLayoutEffect(() => {
-    const places = getPlaces(rows, heights, {height});
-    const getTop = (index: number) => start + places[index]!.start;
-    if (held.isHeld) {
-      const index = rows.findIndex(({id}) => id === held.row?.id);
-      if (index >= 0) scrollView.current?.scrollTo({y: getTop(index) - held.row!.gap, animated: false});
-    } else if (isResting) {
-      const index = places.findIndex((_, at) => getTop(at) >= scroll.offset);
-      held.row = index > 0 ? {id: rows[index]!.id, gap: getTop(index) - scroll.offset} : undefined;
-    }
-  }, [held, height, heights, isResting, layoutBasis, rows, scroll, scrollView, start]);
+  const bringBack = useEffectEvent(() => {
+    const {row} = held;
+    const index = row ? rows.findIndex(({id}) => id === row.id) : -1;
+    if (index >= 0) scrollView.current?.scrollTo({y: getTops()[index]! - row!.gap, animated: false});
+  });
+  useLayoutEffect(() => bringBack(), [heights, rows, start]);
 
   return held.letGo;
 }
