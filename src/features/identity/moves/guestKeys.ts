@@ -25,6 +25,11 @@ async function save(uid: string, keys: GuestKeys) {
   else unsaved.set(uid, keys);
 }
 
+/** What has followed meanwhile, or was deleted, leaves no key behind. */
+async function replace(uid: string, keys: GuestKeys) {
+  if (await guestKeys.read(uid)) await save(uid, keys);
+}
+
 export const guestKeys = {
   /** While the guest is still signed in. */
   async keep(uid: string) {
@@ -49,7 +54,7 @@ export const guestKeys = {
     if (outcome.status === 'miss') return undefined;
     if (outcome.status === 'unavailable') throw new Error("A guest's token can't be renewed now");
     const {idToken: token} = await authService.readCustomToken(outcome.customToken);
-    await save(uid, {token, secret});
+    await replace(uid, {token, secret});
     return token;
   },
 
@@ -58,7 +63,7 @@ export const guestKeys = {
     const keys = await guestKeys.read(uid);
     if (!keys || keys.secret || !isAndroidReinstallRestoreEnabled()) return;
     const secret = createSecret();
-    if (await registerSecret(secret, keys.token, () => false)) await save(uid, {...keys, secret});
+    if (await registerSecret(secret, keys.token, () => false)) await replace(uid, {...keys, secret});
   },
 
   forget(uid: string) {

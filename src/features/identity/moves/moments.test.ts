@@ -15,10 +15,12 @@ import {persistRestoreKeys} from '../restore/persistRestoreKeys';
 import {restoreEntries} from '../restore/restoreEntries';
 import {handleEmailLogin, handleSignUpWithEmail} from '../signIn/emailAccounts';
 import {handleSignInWithCustomToken} from '../signIn/handleSignInWithCustomToken';
+import {hanldeWeb2AppLogin} from '../signIn/hanldeWeb2AppLogin';
 import {providers} from '../signIn/providers';
 import {signInWithProvider} from '../signIn/signInWithProvider';
 import {askForEarlierAccount} from '../startup/askForEarlierAccount';
 import {beginViewerStart, provideViewer} from '../startup/provideViewer';
+import {leaveGuest} from './leaveGuest';
 
 jest.mock('#/platform/alert/systemAlert', () => ({showSystemAlert: async () => 0}));
 jest.mock('#/platform/blockStore/blockStore', () =>
@@ -152,6 +154,48 @@ test.each(ways.flatMap(way => moments.map(moment => ({...way, ...moment}))))(
     );
   },
 );
+
+test('a link that starts the app anew after it was closed during the sign-in finds its viewer there', async () => {
+  const guest = await startAsGuest('mine');
+  const {id, email} = await createMember();
+  const customToken = tokens.createCustomToken(id);
+  void leaveGuest(guest, async () => {
+    await authService.signInWithCustomToken(customToken);
+    return new Promise<never>(() => {});
+  });
+  await waitFor(() => expect(authService.currentUser()?.uid).toBe(id));
+  app.saveNow();
+  app = createAppStore();
+  beginViewerStart();
+  const successCb = jest.fn();
+  const end = hanldeWeb2AppLogin({email, customToken, successCb});
+  // The sign-in service takes a moment to know who is there.
+  await new Promise(setImmediate);
+  provideViewer();
+  await end;
+  expect(successCb).toHaveBeenCalledTimes(1);
+  await waitFor(async () => expect(await readSavedIds(id)).toEqual(['own', 'mine']));
+});
+
+test('nothing that speaks for a guest stays on the device once their belongings have followed', async () => {
+  const guest = await startAsGuest('mine');
+  const {id, email} = await createMember();
+  http.fail(TRANSFER, 503);
+  http.hold('registerRestoreKey');
+  await logIn({id, email});
+  await waitFor(async () => {
+    await clock.advance(ONE_SECOND_IN_MS);
+    expect(await readSavedIds(id)).toEqual(['own', 'mine']);
+  });
+  http.release('registerRestoreKey');
+  await waitFor(() =>
+    expect(http.requests()).toContainEqual(
+      expect.objectContaining({path: 'registerRestoreKey', status: 200}),
+    ),
+  );
+  await new Promise(setImmediate);
+  expect(await blockStore?.retrieve(`com.tornivelas.guest.v1.${guest}`)).toBeNull();
+});
 
 test('what guests left waits for hours, over sign-outs, each for the account that they signed in to', async () => {
   const members = [await createMember(), await createMember()] as const;

@@ -51,7 +51,7 @@ export function SignInScreen({route}: Props) {
   const logAnswer = useScreenQuestion({place: PLACE, id: 'Login', type: 'Login'}, 'provider/close');
 
   function handleSignedIn() {
-    // From elsewhere than the Me tab nothing else would tell.
+    // Who comes from a sheet isn't shown another one.
     if (shouldShowToast) showToast('success', t('loginSuccessful'));
     else announceSuccess('signInSuccessful');
   }

@@ -4,11 +4,13 @@ import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {dispatch, getState} from '#/core/store/appStore';
+import {type RootState} from '#/core/store/RootState';
 import {untilState} from '#/core/store/untilState';
 import {Navigation} from '#/navigation/Navigation';
 import {Login} from '#/navigation/Navigators';
 import {afterNextFrame} from '#/platform/clock/afterNextFrame';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
+import {authService} from '#/platform/services';
 import {selectorLoggedIn, selectorLoginInProgress} from '#/state/identity/authSelectors';
 import {setAutoLoginInProgress, setLoginInProgress} from '#/state/identity/authSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
@@ -24,6 +26,12 @@ type Web2AppLogin = WebLogin & {
 };
 
 const LONGEST_WAIT_MS = 15 * ONE_SECOND_IN_MS;
+
+/** Not before the first viewer is there, nor while the store has another one than the sign-in service. */
+function isViewerSettled(state: RootState) {
+  const userId = selectorUser(state)?.userId;
+  return userId !== undefined && userId === authService.currentUser()?.uid && !selectorLoginInProgress(state);
+}
 
 const log = (option: 'success' | 'failed', email: string, more: object = {}) =>
   AnalyticsModule.getInstance().logEvent('question_answered', {
@@ -41,8 +49,7 @@ const log = (option: 'success' | 'failed', email: string, more: object = {}) =>
  */
 export async function hanldeWeb2AppLogin({email, customToken, successCb, failedCb}: Web2AppLogin) {
   dispatch(setAutoLoginInProgress(true));
-  // The link may come before the first viewer is there, or while they sign in by themselves.
-  await untilState(state => selectorUser(state) !== null && !selectorLoginInProgress(state), LONGEST_WAIT_MS);
+  await untilState(isViewerSettled, LONGEST_WAIT_MS);
   dispatch(setLoginInProgress(true));
   try {
     const user = selectorUser(getState());

@@ -95,11 +95,11 @@ async function run() {
 
 /** Tells whether there may be another step to take. */
 async function takeStep(): Promise<boolean> {
+  const state = getState();
+  if (selectorLoginInProgress(state) || selectorRemoveUserInProgress(state)) return false;
   const current = start;
   const isFirst = !current.isSessionChecked;
   current.isSessionChecked = true;
-  const state = getState();
-  if (selectorLoginInProgress(state) || selectorRemoveUserInProgress(state)) return false;
   if (selectorPendingAnonymousReset(state)) {
     await succeed(dispatch(resetToFreshAnonymousAccount()));
     return true;
