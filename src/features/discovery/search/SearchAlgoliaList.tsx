@@ -10,6 +10,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {EMPTY_LIST} from '#/core/store/emptyList';
 import {useAppSelector} from '#/core/store/hooks';
 import {clock} from '#/platform/clock/clock';
+import {UNSPACED} from '#/platform/text/unspacedScripts';
 import {selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {type TranslationKey} from '#/translations/TranslationKey';
 
@@ -24,8 +25,8 @@ export const DUBBED = 'dubbedBadge';
 
 const WITHDRAWN_LAST = ['isRemoveContentApp:false'];
 const SHORTEST_TEXT = 3;
-/** Words of two characters are common in scripts that aren't alphabets. */
-const SHORT_WORD = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]{2}/u;
+/** Long enough in scripts that aren't alphabets. */
+const SHORT_WORD = new RegExp(`${UNSPACED}{2}`, 'u');
 
 type Props = {text: string; activeCategory: string; tag?: SearchTag; dubbedClause: string; place: string};
 

@@ -1,14 +1,16 @@
+import {UNSPACED} from '../../text/unspacedScripts';
+
 const ONE_TYPO_FROM = 4;
 const TWO_TYPOS_FROM = 8;
-/** Written without spaces: a word may stand anywhere. */
-const UNSPACED = /^[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]+$/u;
+/** Such a word may stand anywhere. */
+const UNSPACED_WORD = new RegExp(`^${UNSPACED}+$`, 'u');
 
 /**
  * How many letters are missing, wrong, too many or exchanged until the candidate begins with the word. Infinity when
  * there are more than a word of its length may have.
  */
 export function countTypos(word: string, candidate: string) {
-  if (candidate.startsWith(word) || (UNSPACED.test(word) && candidate.includes(word))) return 0;
+  if (candidate.startsWith(word) || (UNSPACED_WORD.test(word) && candidate.includes(word))) return 0;
   const allowed = word.length >= TWO_TYPOS_FROM ? 2 : word.length >= ONE_TYPO_FROM ? 1 : 0;
   // Almost nobody mistakes the first letter.
   if (!allowed || word[0] !== candidate[0]) return Infinity;
