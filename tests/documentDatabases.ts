@@ -63,7 +63,7 @@ async function openEmulated(): Promise<TestDatabase> {
   const [own, other] = [connect('own'), connect('other')];
   return {
     // The adapter's types are those of the phone's client.
-    database: createHostedDatabase(own as Parameters<typeof createHostedDatabase>[0]),
+    database: createHostedDatabase(() => own as ReturnType<Parameters<typeof createHostedDatabase>[0]>),
     setOnline: isOnline => (isOnline ? enableNetwork(own) : disableNetwork(own)),
     writeElsewhere: (path, fields) =>
       fields ? setDoc(doc(other, path), fields) : deleteDoc(doc(other, path)),

@@ -14,7 +14,7 @@ test('the account is read from the phone’s own client', () => {
     providerData: [{providerId: 'password'}],
     metadata: {creationTime: 1_000, lastSignInTime: 2_000},
   });
-  expect(createHostedAuthService({currentUser} as never).currentUser()).toEqual({
+  expect(createHostedAuthService({currentUser} as never, async () => undefined).currentUser()).toEqual({
     uid: 'rosa',
     isAnonymous: false,
     displayName: null,

@@ -11,8 +11,8 @@ import * as sdk from './authSdk';
 import {knownCredentials} from './knownCredentials';
 import {readCustomToken} from './readCustomToken';
 
-/** The app's interface over the hosted service's own client. */
-export function createHostedAuthService(auth: sdk.Auth): AuthService {
+/** The app's interface over the hosted service's own client. `leave` is done while the account is still signed in. */
+export function createHostedAuthService(auth: sdk.Auth, leave: () => Promise<void>): AuthService {
   const requireUser = () => {
     if (!auth.currentUser) throw new AuthError('auth/no-current-user');
     return auth.currentUser;
@@ -39,7 +39,10 @@ export function createHostedAuthService(auth: sdk.Auth): AuthService {
     fetchSignInMethodsForEmail: email => ask(() => sdk.fetchSignInMethodsForEmail(auth, email)),
     sendPasswordResetEmail: (email, options) => ask(() => sdk.sendPasswordResetEmail(auth, email, options)),
     getIdToken: forceRefresh => ask(async () => sdk.getIdToken(requireUser(), forceRefresh)),
-    signOut: () => ask(() => sdk.signOut(auth)),
+    async signOut() {
+      await leave();
+      await ask(() => sdk.signOut(auth));
+    },
   };
 }
 

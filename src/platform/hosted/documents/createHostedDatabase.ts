@@ -29,9 +29,17 @@ type Writer = {
 /** What the client knows of a snapshot that marks the end of a page. */
 const originals = new WeakMap<object, sdk.DocumentSnapshot>();
 
-/** The app's interface over the hosted database's own client. */
-export function createHostedDatabase(firestore: sdk.Firestore): DocumentDatabase {
-  const find = ({path}: {path: string}) => sdk.doc(firestore, path);
+/** The app's interface over the hosted database's own client. Another one may take its place. */
+export function createHostedDatabase(getFirestore: () => sdk.Firestore): DocumentDatabase {
+  const find = ({path}: {path: string}) => sdk.doc(getFirestore(), path);
+
+  /** A client that was ended calls that an error of all who still listen. */
+  function untilEnded(onError: (error: Error) => void) {
+    const firestore = getFirestore();
+    return (error: Error) => {
+      if (firestore === getFirestore()) onError(error);
+    };
+  }
 
   function toSnapshot(original: sdk.DocumentSnapshot): DocumentSnapshot {
     const {fromCache, hasPendingWrites} = original.metadata;
@@ -64,7 +72,7 @@ export function createHostedDatabase(firestore: sdk.Firestore): DocumentDatabase
     collection: name => toCollection(sdk.collection(reference, name)),
     get: async ({source} = anywhere) => toSnapshot(await documentReads[source](reference)),
     onSnapshot: (options, onNext, onError) =>
-      sdk.onSnapshot(reference, options, snapshot => onNext(toSnapshot(snapshot)), onError),
+      sdk.onSnapshot(reference, options, snapshot => onNext(toSnapshot(snapshot)), untilEnded(onError)),
     // The client throws at once where it refuses the fields.
     set: async (fields, options = {merge: false}) => sdk.setDoc(reference, toHostedFields(fields), options),
     update: async fields => sdk.updateDoc(reference, toHostedFields(fields)),
@@ -83,7 +91,7 @@ export function createHostedDatabase(firestore: sdk.Firestore): DocumentDatabase
       count: async () => (await sdk.getCountFromServer(query)).data().count,
       get: async ({source} = anywhere) => toQuerySnapshot(await queryReads[source](query)),
       onSnapshot: (options, onNext, onError) =>
-        sdk.onSnapshot(query, options, snapshot => onNext(toQuerySnapshot(snapshot)), onError),
+        sdk.onSnapshot(query, options, snapshot => onNext(toQuerySnapshot(snapshot)), untilEnded(onError)),
     };
   }
 
@@ -102,14 +110,14 @@ export function createHostedDatabase(firestore: sdk.Firestore): DocumentDatabase
   });
 
   return {
-    doc: path => toReference(sdk.doc(firestore, path)),
-    collection: path => toCollection(sdk.collection(firestore, path)),
+    doc: path => toReference(sdk.doc(getFirestore(), path)),
+    collection: path => toCollection(sdk.collection(getFirestore(), path)),
     batch() {
-      const batch = sdk.writeBatch(firestore);
+      const batch = sdk.writeBatch(getFirestore());
       return {...toWrites(batch), commit: () => batch.commit()};
     },
     runTransaction: update =>
-      sdk.runTransaction(firestore, transaction =>
+      sdk.runTransaction(getFirestore(), transaction =>
         update({
           get: async document => toSnapshot(await transaction.get(find(document))),
           ...toWrites(transaction),

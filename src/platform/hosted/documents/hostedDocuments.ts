@@ -4,8 +4,20 @@ import {createHostedDatabase} from './createHostedDatabase';
 import {connectFirestoreEmulator} from './firestoreSdk';
 import {openFirestore} from './openFirestore';
 
-const firestore = openFirestore();
 const [host, port] = setting('FIRESTORE_EMULATOR_HOST').split(':');
-if (host) connectFirestoreEmulator(firestore, host, Number(port));
 
-export const documentDatabase = createHostedDatabase(firestore);
+function open() {
+  const opened = openFirestore();
+  if (host) connectFirestoreEmulator(opened, host, Number(port));
+  return opened;
+}
+
+export let firestore = open();
+
+/** For the one before, which was ended. */
+export function reopenFirestore() {
+  firestore = open();
+  return firestore;
+}
+
+export const documentDatabase = createHostedDatabase(() => firestore);
