@@ -7,7 +7,7 @@ import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {createKeyValueStore} from '#/platform/keyValueStore/keyValueStore';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {functionControls} from '#/platform/local/functions/functionServer';
-import {messaging} from '#/platform/services';
+import {messaging, tracing} from '#/platform/services';
 import {clearUserReducer} from '#/state/profile/accountActions';
 import {setUser} from '#/state/profile/userSlice';
 
@@ -112,10 +112,11 @@ test('every sink knows the viewer before their first event', async () => {
   expect(collected().map(({user_id}) => user_id)).toEqual(['C', 'D']);
   expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual(['D', 'C']);
   await messaging.identify('C');
+  tracing.setUser({id: 'C'});
   // Without a network nobody may follow for hours.
   store.dispatch(clearUserReducer());
   expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual([undefined, '']);
-  expect(localAnalytics.profileId()).toBeUndefined();
+  expect([localAnalytics.profileId(), localAnalytics.tracedUser()]).toEqual([undefined, null]);
   stop();
 });
 

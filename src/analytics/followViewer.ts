@@ -1,6 +1,6 @@
 import {getState, subscribe} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {messaging} from '#/platform/services';
+import {messaging, tracing} from '#/platform/services';
 import {selectorRemoveUserInProgress} from '#/state/identity/authSelectors';
 import {selectorUser} from '#/state/profile/userSelectors';
 
@@ -15,7 +15,10 @@ export function followViewer() {
     // While an account is being left, events stay with it.
     if (userId === known || (!userId && selectorRemoveUserInProgress(state))) return;
     // Without a network nobody may follow for hours, in whose name the messages would change.
-    if (!userId) messaging.clearIdentity();
+    if (!userId) {
+      messaging.clearIdentity();
+      tracing.setUser(null);
+    }
     known = userId;
     AnalyticsModule.getInstance().setUserId(userId);
     crashReporter.setUserId(userId ?? '');

@@ -56,3 +56,36 @@ test('what a guest left while a service was away follows after the app was close
   await page.goto(`/?${QUIET}`);
   await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});
 });
+
+test('all tabs follow who signs in, and who is deleted on another device', async ({context, page}) => {
+  // Two tabs start twice.
+  test.slow();
+  /** Nothing while the tab starts anew. */
+  const readViewer = (tab: Page) =>
+    tab.evaluate(() => localServices.analytics.userId()).catch(() => undefined);
+  await page.goto(`/?scenario=beginner&${QUIET}`);
+  await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});
+  await openSignIn(page);
+  const other = await context.newPage();
+  await other.goto(`/?${QUIET}`);
+  await expect.poll(() => readViewer(other), {timeout: 60_000}).toBe('ben');
+
+  await page.evaluate(() =>
+    localServices.providers.answerNext({
+      id: 'gustav',
+      email: 'gustav@example.com',
+      givenName: 'Gustav',
+      familyName: null,
+    }),
+  );
+  await page.getByText('Continue with Google').click();
+  for (const tab of [page, other]) await expect.poll(() => readViewer(tab), {timeout: 60_000}).toBe('gustav');
+
+  await page.evaluate(() => localServices.auth.deleteAccount('gustav'));
+  await expect(async () => {
+    const viewer = await readViewer(page);
+    expect(viewer).toMatch(/^\w{28}$/);
+    expect(await readViewer(other)).toBe(viewer);
+  }).toPass({timeout: 60_000});
+  expect(await page.evaluate(() => localServices.documents.get('users/gustav'))).toBeNull();
+});

@@ -13,7 +13,12 @@ import {appAnalytics, attributionBridge, messaging} from '#/platform/services';
 import {selectorIsAllServicesInitialized, selectorIsMessagingSettled} from '#/state/app/appSelectors';
 import {startNewAiRecsSession} from '#/state/app/appSlice';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-import {selectorAppsFlyerUID, selectorSessionCounter, selectorUser} from '#/state/profile/userSelectors';
+import {
+  selectorAppsFlyerUID,
+  selectorHasOptedOutOfSaleOrSharing,
+  selectorSessionCounter,
+  selectorUser,
+} from '#/state/profile/userSelectors';
 import {setSessionCounter} from '#/state/profile/userSlice';
 
 import {logAppsflyerOnceEvent} from '../logAppsflyerOnceEvent';
@@ -28,7 +33,8 @@ function launchParameters() {
   const userId = selectorUser(state)?.userId;
   return {
     local_session_number: String(selectorSessionCounter(state) + 1),
-    appsflyer_id: selectorAppsFlyerUID(state),
+    // By it partners would find the device.
+    appsflyer_id: selectorHasOptedOutOfSaleOrSharing(state) ? undefined : selectorAppsFlyerUID(state),
     fb_id: userId,
     user_id: userId,
     localization_id: selectorLanguage(state),

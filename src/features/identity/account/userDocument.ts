@@ -3,7 +3,7 @@ import {getCrmAbGroup} from '#/analytics/ostravineEvents/getCrmAbGroup';
 import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {ECUSTOMER_IO_USER_ATTRIBUTES} from '#/core/constants/enumerations/ECUSTOMER_IO_USER_ATTRIBUTES';
 import {ErrorIds} from '#/core/constants/ErrorIds';
-import {ONE_MINUTE_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {type SignInHistory, type UserRecord} from '#/core/records/UserDocument';
@@ -40,9 +40,9 @@ function requireSignedIn(userId: string) {
 
 /** A document is missing, too, when the account was deleted on another device. Then it mustn't come back. */
 async function requireAccount() {
-  const {lastSignInAt = 0} = authService.currentUser() ?? {};
-  // The service has just let them in.
-  if (Math.abs(clock.now() - lastSignInAt) < ONE_MINUTE_IN_MS) return;
+  const {createdAt = 0} = authService.currentUser() ?? {};
+  // At a first start nobody waits for it.
+  if (Math.abs(clock.now() - createdAt) < 10 * ONE_SECOND_IN_MS) return;
   try {
     await getIdTokenWithTimeout(true);
   } catch (error) {

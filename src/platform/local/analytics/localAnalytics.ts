@@ -32,6 +32,7 @@ const spans: ReportedSpan[] = [];
 const exceptions: {error: unknown; tags: Record<string, string>}[] = [];
 let userId: string | undefined;
 let profileId: string | undefined;
+let tracedUser: Parameters<Tracing['setUser']>[0] = null;
 let hasAdvertisingConsent = true;
 let tellMessageVisible: (isVisible: boolean) => void = () => undefined;
 const userProperties: UserProperties = {};
@@ -102,7 +103,9 @@ export const tracing: Tracing = {
     };
   },
   captureException: (error, tags) => keep(exceptions, {error, tags}),
-  setUser: () => undefined,
+  setUser(user) {
+    tracedUser = user;
+  },
 };
 
 /** What the sinks were told in this run. */
@@ -111,6 +114,7 @@ export const localAnalytics = {
   events: (sink: keyof typeof events = 'product'): readonly LoggedEvent[] => events[sink],
   spans: (): readonly ReportedSpan[] => spans,
   exceptions: () => exceptions,
+  tracedUser: () => tracedUser,
   userId: () => userId,
   /** Whom campaigns write to. */
   profileId: () => profileId,
