@@ -17,7 +17,7 @@ import {supportChatControls} from './supportChat/localSupportChat';
 
 const RESTORE_SLOT = 'com.tornivelas.restore.v1';
 /** What the app itself keeps on the device. All of it goes with the app. */
-const appStores = ['mmkv.default', 'moves', 'persist_health', 'ostravine_events', 'download-tasks'];
+const appStores = ['mmkv.default', 'moves', 'guests', 'persist_health', 'ostravine_events', 'download-tasks'];
 
 /** Clears all but what outlives the app's removal: the servers' side and the device's block store. */
 function removeApp() {

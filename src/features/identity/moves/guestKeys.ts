@@ -2,9 +2,9 @@ import {isAndroidReinstallRestoreEnabled} from '#/analytics/remoteConfig/remoteC
 import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clock} from '#/platform/clock/clock';
+import {createMemoryBackedStore} from '#/platform/keyValueStore/createMemoryBackedStore';
 import {authService} from '#/platform/services';
 
-import {blockstoreDelete, blockstoreRetrieve, blockstoreStore} from '../restore/blockstore';
 import {createSecret} from '../restore/persistRestoreKeys';
 import {registerSecret} from '../restore/registerSecret';
 import {readRestoreSlot} from '../restore/restoreSlot';
@@ -14,20 +14,15 @@ import {requestSession} from '../restore/tryRestoreAndroidSession';
 type GuestKeys = {token: string; secret?: string};
 
 const TIMEOUT_MS = 10 * ONE_SECOND_IN_MS;
-const entryOf = (uid: string) => `com.tornivelas.guest.v1.${uid}`;
 
-/** Those that the device had no room for. */
-const unsaved = new Map<string, GuestKeys>();
+/** By the guest's id. Like the notes that need them they never leave the device. */
+const store = createMemoryBackedStore('guests');
 
-async function save(uid: string, keys: GuestKeys) {
-  const isSaved = (await blockstoreStore(entryOf(uid), JSON.stringify(keys))) !== null;
-  if (isSaved) unsaved.delete(uid);
-  else unsaved.set(uid, keys);
-}
+const save = (uid: string, keys: GuestKeys) => store.set(uid, JSON.stringify(keys));
 
 /** What has followed meanwhile, or was deleted, leaves no key behind. */
-async function replace(uid: string, keys: GuestKeys) {
-  if (await guestKeys.read(uid)) await save(uid, keys);
+function replace(uid: string, keys: GuestKeys) {
+  if (store.contains(uid)) save(uid, keys);
 }
 
 export const guestKeys = {
@@ -35,39 +30,33 @@ export const guestKeys = {
   async keep(uid: string) {
     const [token, slot] = await Promise.all([getIdTokenWithTimeout(true), readRestoreSlot()]);
     const isOwn = slot.content === 'payload' && slot.payload.uid === uid;
-    if (token) await save(uid, {token, secret: isOwn ? slot.payload.secret : undefined});
+    if (token) save(uid, {token, secret: isOwn ? slot.payload.secret : undefined});
   },
 
-  async read(uid: string) {
-    const known = unsaved.get(uid);
-    if (known) return known;
-    const entry = await blockstoreRetrieve(entryOf(uid));
-    if (!entry.ok) throw new Error("A guest's keys can't be read");
-    return entry.value === null ? undefined : (JSON.parse(entry.value) as GuestKeys);
+  read(uid: string) {
+    const text = store.getString(uid);
+    return text === undefined ? undefined : (JSON.parse(text) as GuestKeys);
   },
 
   /** Nothing when nobody lets the guest in any more. */
   async renewToken(uid: string) {
-    const secret = (await guestKeys.read(uid))?.secret;
+    const secret = guestKeys.read(uid)?.secret;
     if (!secret) return undefined;
     const {outcome} = await requestSession({uid, secret}, clock.monotonicNow() + TIMEOUT_MS);
     if (outcome.status === 'miss') return undefined;
     if (outcome.status === 'unavailable') throw new Error("A guest's token can't be renewed now");
     const {idToken: token} = await authService.readCustomToken(outcome.customToken);
-    await replace(uid, {token, secret});
+    replace(uid, {token, secret});
     return token;
   },
 
   /** For a longer wait than the token lives. The restore slot may have held somebody else's secret. */
   async addSecret(uid: string) {
-    const keys = await guestKeys.read(uid);
+    const keys = guestKeys.read(uid);
     if (!keys || keys.secret || !isAndroidReinstallRestoreEnabled()) return;
     const secret = createSecret();
-    if (await registerSecret(secret, keys.token, () => false)) await replace(uid, {...keys, secret});
+    if (await registerSecret(secret, keys.token, () => false)) replace(uid, {...keys, secret});
   },
 
-  forget(uid: string) {
-    unsaved.delete(uid);
-    void blockstoreDelete(entryOf(uid));
-  },
+  forget: (uid: string) => void store.remove(uid),
 };

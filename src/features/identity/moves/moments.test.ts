@@ -20,6 +20,7 @@ import {providers} from '../signIn/providers';
 import {signInWithProvider} from '../signIn/signInWithProvider';
 import {askForEarlierAccount} from '../startup/askForEarlierAccount';
 import {beginViewerStart, provideViewer} from '../startup/provideViewer';
+import {guestKeys} from './guestKeys';
 import {leaveGuest} from './leaveGuest';
 
 jest.mock('#/platform/alert/systemAlert', () => ({showSystemAlert: async () => 0}));
@@ -194,7 +195,7 @@ test('nothing that speaks for a guest stays on the device once their belongings 
     ),
   );
   await new Promise(setImmediate);
-  expect(await blockStore?.retrieve(`com.tornivelas.guest.v1.${guest}`)).toBeNull();
+  expect(guestKeys.read(guest)).toBeUndefined();
 });
 
 test('what guests left waits for hours, over sign-outs, each for the account that they signed in to', async () => {

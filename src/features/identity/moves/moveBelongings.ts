@@ -65,14 +65,14 @@ async function run() {
 }
 
 async function move(from: string, to: string) {
-  const keys = await guestKeys.read(from);
+  const keys = guestKeys.read(from);
   try {
     if (keys && !(await requestTransfer(from, to, keys.token))) {
       const token = await guestKeys.renewToken(from);
       if (token && !(await requestTransfer(from, to, token))) throw new Error('User data transfer: refused');
     }
   } catch (error) {
-    guestKeys.addSecret(from).catch(() => undefined);
+    void guestKeys.addSecret(from);
     throw error;
   }
   // The one who was to have it may have been a guest, and gone on meanwhile.
