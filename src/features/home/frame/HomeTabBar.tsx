@@ -24,9 +24,11 @@ type ItemLayout = {x: number; width: number};
 const RING_SPACE = 6;
 /** A second tap on a label must not meet the next one. */
 const STAYS_AFTER_PRESS_MS = 500;
-/** Where labels go on behind the search field. A browser knows only the style, Android only `fadingEdgeLength`. */
-const FADE = 24;
-const FADING_END = {maskImage: `linear-gradient(to left, transparent, #000 ${FADE}px)`} as ViewStyle;
+/** Where more labels follow; the outer ones stand beside it. A browser knows only the style, Android only `fadingEdgeLength`. */
+const FADE = 16;
+const FADING_ENDS = {
+  maskImage: `linear-gradient(to right, transparent, #000 ${FADE}px calc(100% - ${FADE}px), transparent)`,
+} as ViewStyle;
 
 /** The sub-tabs' labels in a line that can be swiped. The chosen one is kept in its middle. */
 export function HomeTabBar(props: MaterialTopTabBarProps & LabelsRoom) {
@@ -103,13 +105,11 @@ const createStyles = (topInset: number, isSearchSmall: boolean) =>
       right: isHomeHeaderWide() ? getHomeSearchRoom(isSearchSmall) : 0,
       zIndex: 20,
       flexGrow: 0,
-      ...(isSearchSmall && FADING_END),
+      ...(isSearchSmall && FADING_ENDS),
     },
     items: {
       gap: horizontalScale(isHomeHeaderWide() ? 16 : 20),
-      paddingLeft: horizontalScale(16),
-      // The last label leaves the faded edge.
-      paddingRight: Math.max(horizontalScale(16), FADE),
+      paddingHorizontal: horizontalScale(16),
       paddingVertical: RING_SPACE,
     },
   });
