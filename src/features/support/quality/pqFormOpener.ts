@@ -49,7 +49,9 @@ const ACE_EXIT_ANIMATION_DELAY_MS = 500;
 export const selectIsPqFormOpen = selectorIsModalVisibleByName(EGlobalModals.PqSatisfactionModal);
 
 /** It takes the place of an open launch modal, but for the terms: they have to be answered. */
-const GIVES_WAY = Object.values(EStartupModal).filter(name => name !== EStartupModal.UpdatedTermsOfUse);
+const GIVES_WAY: string[] = Object.values(EStartupModal).filter(
+  name => name !== EStartupModal.UpdatedTermsOfUse,
+);
 export const selectIsHomeCovered = selectorIsCovered('home', [
   EGlobalModals.PqSatisfactionModal,
   ...GIVES_WAY,
@@ -202,7 +204,7 @@ function openForm(opening: PqOpening) {
   dispatch(setPqFormLastShownSession(sessionCounter));
   dispatch(setPqFormShownCounter(state.User.pqFormShownCounter + 1));
   const launchModal = selectorCurrentlyOpenStartupModal(state);
-  if (launchModal) dispatch(closeStartupModal({name: launchModal}));
+  if (launchModal && GIVES_WAY.includes(launchModal)) dispatch(closeStartupModal({name: launchModal}));
   if (opening.place === 'home') dispatch(endStartupModals());
   if (trigger === EPqTrigger.SupportClosed && userId)
     void dispatch(updatePqSupportState({userId, state: {shownAt: getNow(state)}}));

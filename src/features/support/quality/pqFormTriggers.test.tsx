@@ -15,7 +15,11 @@ import {
   setPqFormPendingCrm,
   setRemoteConfigInit,
 } from '#/state/app/appSlice';
+import {EStartupModal} from '#/state/app/EStartupModal';
+import {setAsideForLink} from '#/state/app/layers';
 import {closeModal} from '#/state/app/modalsSlice';
+import {selectorCurrentlyOpenStartupModal} from '#/state/app/startupModalManagerSelectors';
+import {openStartupModal} from '#/state/app/startupModalManagerSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
 import {
   setOnboardingFinished,
@@ -70,6 +74,8 @@ function start({session = 2, user = {}} = {}) {
     form: () => store.getState().Modals.stack.find(({name}) => name === FORM)?.data,
     isPending: () => store.getState().App.isPqFormOpenPending,
     campaign: () => store.getState().App.pqFormPendingCrm,
+    launchModal: () => selectorCurrentlyOpenStartupModal(store.getState()),
+    leadPastPrompts: () => act(() => store.dispatch(setAsideForLink())),
   };
 }
 
@@ -114,6 +120,20 @@ test('a message asks whatever was answered, once for each campaign', () => {
   dispatch(setPqFormPendingCrm({trigger: 'crm2', source: 'email'}));
   expect(form()).toBeUndefined();
   expect(campaign()).toBeNull();
+  unmount();
+});
+
+test('it takes the place of a launch modal, but for the terms, which a link may have led past', () => {
+  const {begin, dispatch, form, launchModal, leadPastPrompts, unmount} = start({session: 5});
+  begin();
+  dispatch(openStartupModal({name: EStartupModal.NewSeries}));
+  dispatch(setPqFormPendingCrm({trigger: 'crm1', source: 'push'}));
+  expect([Boolean(form()), launchModal()]).toEqual([true, null]);
+  dispatch(closeModal(FORM), openStartupModal({name: EStartupModal.UpdatedTermsOfUse}));
+  dispatch(setPqFormPendingCrm({trigger: 'crm2', source: 'push'}));
+  expect(form()).toBeUndefined();
+  leadPastPrompts();
+  expect([Boolean(form()), launchModal()]).toEqual([true, EStartupModal.UpdatedTermsOfUse]);
   unmount();
 });
 
