@@ -18,20 +18,21 @@ const TIMEOUT_MS = 10 * ONE_SECOND_IN_MS;
 /** By the guest's id. Like the notes that need them they never leave the device. */
 const store = createMemoryBackedStore('guests');
 
-const save = (uid: string, keys: GuestKeys) => store.set(uid, JSON.stringify(keys));
-
 /** What has followed meanwhile, or was deleted, leaves no key behind. */
 function replace(uid: string, keys: GuestKeys) {
-  if (store.contains(uid)) save(uid, keys);
+  if (store.contains(uid)) guestKeys.save(uid, keys);
 }
 
 export const guestKeys = {
   /** While the guest is still signed in. */
-  async keep(uid: string) {
+  async ask(uid: string): Promise<GuestKeys> {
     const [token, slot] = await Promise.all([getIdTokenWithTimeout(true), readRestoreSlot()]);
     const isOwn = slot.content === 'payload' && slot.payload.uid === uid;
-    if (token) save(uid, {token, secret: isOwn ? slot.payload.secret : undefined});
+    if (!token) throw new Error('The guest was left before');
+    return {token, secret: isOwn ? slot.payload.secret : undefined};
   },
+
+  save: (uid: string, keys: GuestKeys) => store.set(uid, JSON.stringify(keys)),
 
   read(uid: string) {
     const text = store.getString(uid);

@@ -8,7 +8,8 @@ export async function leaveGuest<Entry extends {user: AuthUser}>(
   guest: string,
   signIn: () => Promise<Entry>,
 ) {
-  await guestKeys.keep(guest);
+  const keys = await guestKeys.ask(guest);
+  guestKeys.save(guest, keys);
   moveNotes.open(guest);
   let next = guest;
   try {
@@ -16,6 +17,8 @@ export async function leaveGuest<Entry extends {user: AuthUser}>(
     next = entry.user.uid;
     return entry;
   } finally {
+    // A window that has started meanwhile found the guest still there, and forgot their keys.
+    guestKeys.save(guest, keys);
     aim(guest, next);
   }
 }

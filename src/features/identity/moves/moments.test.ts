@@ -21,7 +21,7 @@ import {signInWithProvider} from '../signIn/signInWithProvider';
 import {askForEarlierAccount} from '../startup/askForEarlierAccount';
 import {beginViewerStart, provideViewer} from '../startup/provideViewer';
 import {guestKeys} from './guestKeys';
-import {leaveGuest} from './leaveGuest';
+import {finishLeaving, leaveGuest} from './leaveGuest';
 
 jest.mock('#/platform/alert/systemAlert', () => ({showSystemAlert: async () => 0}));
 jest.mock('#/platform/blockStore/blockStore', () =>
@@ -176,6 +176,18 @@ test('a link that starts the app anew after it was closed during the sign-in fin
   await end;
   expect(successCb).toHaveBeenCalledTimes(1);
   await waitFor(async () => expect(await readSavedIds(id)).toEqual(['own', 'mine']));
+});
+
+test('a window of the app that starts during a sign-in takes nothing from the guest', async () => {
+  const guest = await startAsGuest('mine');
+  const {id, email} = await createMember();
+  const ask = authService.signInWithCredential;
+  jest.spyOn(authService, 'signInWithCredential').mockImplementation(async credential => {
+    finishLeaving(guest);
+    return ask(credential);
+  });
+  await logIn({id, email});
+  expect(await readSavedIds(id)).toEqual(['own', 'mine']);
 });
 
 test('nothing that speaks for a guest stays on the device once their belongings have followed', async () => {
