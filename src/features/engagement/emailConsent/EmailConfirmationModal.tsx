@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {IconWithBgGradient} from '#/assets/pictures/IconWithBgGradient';
 import {OpenMailImage} from '#/assets/pictures/OpenMailImage';
 import {OpenMailImageBG} from '#/assets/pictures/OpenMailImageBG';
@@ -37,6 +37,7 @@ export function EmailConfirmationModal({isOpen, onClose}: LaunchModalProps) {
   const dispatch = useAppDispatch();
   const {sheet, close} = useLaunchSheet(isOpen);
   const {size, margin} = useStyles(createSizes);
+  const question = useQuestion({id: 'marketing_consent', type: 'option'});
   const place = useRef<ConsentPlace>(undefined);
   const answer = useRef(CLOSED);
 
@@ -44,24 +45,16 @@ export function EmailConfirmationModal({isOpen, onClose}: LaunchModalProps) {
     dispatch(setIsEmailConfirmationModalVisible(isOpen));
   }, [dispatch, isOpen]);
 
-  const log = (name: 'question_shown' | 'question_answered', option: string) =>
-    AnalyticsModule.getInstance().logEvent(name, {
-      id: 'marketing_consent',
-      option,
-      type: 'option',
-      place: place.current,
-    });
-
   function ask() {
     place.current = consentPlace.take();
     answer.current = CLOSED;
-    log('question_shown', [ACCEPTED, DECLINED, CLOSED].join(' / '));
+    question.show({place: place.current, option: [ACCEPTED, DECLINED, CLOSED].join(' / ')});
   }
   function settle() {
     // Taken away before it could be read, it doesn't count as asked.
     if (place.current) {
       const isAccepted = answer.current === ACCEPTED;
-      log('question_answered', answer.current);
+      question.answer({place: place.current, option: answer.current});
       answerMarketingConsent(isAccepted);
       dispatch(setIsEmailConfirmationModalShown(true));
       if (isAccepted) dispatch(setIsEmailConfirmationModalApproved(true));

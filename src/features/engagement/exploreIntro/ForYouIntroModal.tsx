@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import collage from '#/assets/pictures/PostersBg2.webp';
 import phoneScreen from '#/assets/pictures/ShortsOnboardingPhoneScreen.webp';
@@ -50,15 +51,15 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
   const {sheet, close} = useLaunchSheet(isOpen);
   const progress = useSharedValue(0);
   const fillStyle = useAnimatedStyle(() => ({transform: [{scaleX: progress.value}]}));
+  const question = useQuestion({id: ID});
   const place = useRef('Home');
   const isAnswered = useRef(false);
 
   function goToExplore(option: 'auto' | 'open') {
     if (isAnswered.current) return;
     isAnswered.current = true;
-    const analytics = AnalyticsModule.getInstance();
-    analytics.logEvent('question_answered', {place: place.current, id: ID, option});
-    analytics.logEvent('section_shown', {place: place.current, id: 'Explore'});
+    question.answer({place: place.current, option});
+    AnalyticsModule.getInstance().logEvent('section_shown', {place: place.current, id: 'Explore'});
     close();
     dispatch(setCurrentTab('Explore'));
     Navigation.navigate({routeName: Tabs.ROOT, params: {screen: Tabs.EXPLORE}});
@@ -68,11 +69,7 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
     place.current = Navigation.getCurrentRouteName() ?? 'Home';
     isAnswered.current = false;
     dispatch(setHasShownForYouIntro(true));
-    AnalyticsModule.getInstance().logEvent('question_shown', {
-      place: place.current,
-      id: ID,
-      option: 'auto/open',
-    });
+    question.show({place: place.current, option: 'auto/open'});
   });
   const startByItself = useEffectEvent(() => goToExplore('auto'));
 

@@ -1,7 +1,7 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useIsFocused} from '@react-navigation/native';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
 import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
@@ -18,9 +18,6 @@ const LAUNCHES_WITH_BANNER = 2;
 
 /** Of this launch. The list draws the banner anew whenever it scrolls back to it. */
 const launch = {isCounted: false, isShown: false, isDismissed: false};
-
-const log = (name: 'question_shown' | 'question_answered', option: string) =>
-  AnalyticsModule.getInstance().logEvent(name, {...QUESTION, option});
 
 function confirm(permission: NotificationPermission) {
   storeNotificationPermission(permission);
@@ -53,16 +50,18 @@ export function useHomePushBanner() {
   const isSeen = isVisible && isHomeSeen && !isCovered;
   const openSettings = useNotificationSettings(confirm);
 
+  const question = useQuestion(QUESTION);
+  const handleShown = useEffectEvent(() => question.show({option: 'allow / close'}));
   useEffect(() => {
     if (!isSeen || launch.isShown) return;
     launch.isShown = true;
-    log('question_shown', 'allow / close');
+    handleShown();
   }, [isSeen]);
 
   return {
     isVisible,
     async onAllowPress() {
-      log('question_answered', 'allow');
+      question.answer({option: 'allow'});
       try {
         let permission = await notifications.check();
         if (permission.status === 'denied') permission = await notifications.request();
@@ -73,7 +72,7 @@ export function useHomePushBanner() {
       }
     },
     onDismissPress() {
-      log('question_answered', 'close');
+      question.answer({option: 'close'});
       launch.isDismissed = true;
       setIsDismissed(true);
     },

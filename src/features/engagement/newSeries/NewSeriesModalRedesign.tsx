@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {PlayIcon} from '#/assets/icons/PlayIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
@@ -38,18 +38,19 @@ export function NewSeriesModalRedesign({isOpen, onClose}: LaunchModalProps) {
   // In the viewer's language, unless that is still to come.
   const series = useAppSelector(state => chosen && (selectorSeriesById(state, chosen.videoId) ?? chosen));
 
-  function log(name: 'question_shown' | 'question_answered', answer: {option: string; value?: string}) {
-    const place = selectorCurrentTab(getState());
-    const question = {id: PLACE, type: 'option', text: series?.originalName || series?.name || ''};
-    AnalyticsModule.getInstance().logEvent(name, {...question, place, ...answer});
-  }
+  const question = useQuestion({
+    id: PLACE,
+    type: 'option',
+    place: useAppSelector(selectorCurrentTab),
+    text: series?.originalName || series?.name || '',
+  });
 
   const handleShown = useEffectEvent(() => {
     if (series) {
       rememberPremiere(series, getState());
       void dispatch(getSeriesById({seriesId: series.videoId}));
     }
-    log('question_shown', {option: 'play / skip'});
+    question.show({option: 'play / skip'});
   });
   // It keeps its series: the choice is another one as soon as it is shown.
   const [wasOpen, setWasOpen] = useState(false);
@@ -63,7 +64,7 @@ export function NewSeriesModalRedesign({isOpen, onClose}: LaunchModalProps) {
 
   function play() {
     if (!series) return;
-    log('question_answered', {option: 'play', value: 'play'});
+    question.answer({option: 'play', value: 'play'});
     onClose();
     const params = {series, place: PLACE, fromNewSeriesModal: true};
     clock.after(0, () =>
@@ -71,7 +72,7 @@ export function NewSeriesModalRedesign({isOpen, onClose}: LaunchModalProps) {
     );
   }
   function skip() {
-    log('question_answered', {option: 'skip', value: 'skip'});
+    question.answer({option: 'skip', value: 'skip'});
     onClose();
   }
 

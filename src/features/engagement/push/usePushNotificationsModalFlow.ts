@@ -1,6 +1,4 @@
-import {useRef} from 'react';
-
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {getState} from '#/core/store/appStore';
 import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
 import {selectorNotificationPermission} from '#/state/app/appSelectors';
@@ -40,13 +38,8 @@ export function usePushNotificationsModalFlow({
   source,
   successToastKey,
 }: Flow) {
-  const isAnswered = useRef(false);
+  const question = useQuestion({place, id: analyticsId, text: analyticsText, type: analyticsType, source});
   const openSettings = useNotificationSettings(finish);
-
-  function log(name: 'question_shown' | 'question_answered', option: string) {
-    const question = {id: analyticsId, text: analyticsText, type: analyticsType, ...(source && {source})};
-    AnalyticsModule.getInstance().logEvent(name, {...question, place, option});
-  }
 
   function finish(permission: NotificationPermission) {
     const isGranted = permission.status === 'granted';
@@ -56,14 +49,10 @@ export function usePushNotificationsModalFlow({
   }
 
   return {
-    onShown: () => log('question_shown', 'set_notifications / close'),
-    onClosing() {
-      if (!isAnswered.current) log('question_answered', 'close');
-      isAnswered.current = false;
-    },
+    onShown: () => question.show({option: 'set_notifications / close'}),
+    onClosing: () => question.leave({option: 'close'}),
     async onCtaPress() {
-      isAnswered.current = true;
-      log('question_answered', 'set_notifications');
+      question.answer({option: 'set_notifications'});
       try {
         const permission = await notifications.check();
         if (permission.status === 'granted') finish(permission);

@@ -1,7 +1,6 @@
-import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {StayConnectedIcon} from '#/assets/pictures/StayConnectedIcon';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {Navigation} from '#/navigation/Navigation';
@@ -18,13 +17,10 @@ export function LoginModal(props: EngagementSheetProps) {
   const {place, backdropOpacity} = props;
   const {t} = useTranslation();
   const {sheet, close, refuse, handleClosing, handleDismiss} = useEngagementSheet('login', props);
-  const isAnswered = useRef(false);
-  const log = (name: 'question_shown' | 'question_answered', option: string) =>
-    AnalyticsModule.getInstance().logEvent(name, {...QUESTION, place, option});
+  const question = useQuestion({...QUESTION, place});
 
   function signIn() {
-    isAnswered.current = true;
-    log('question_answered', 'login');
+    question.answer({option: 'login'});
     close();
     const params = {shouldShowToast: true, fromOnboarding: place === 'onboarding'};
     Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.SIGN_IN, params}});
@@ -37,10 +33,9 @@ export function LoginModal(props: EngagementSheetProps) {
       isBlocking
       backdropOpacity={backdropOpacity}
       testID="login_modal"
-      onShown={() => log('question_shown', 'login / close')}
+      onShown={() => question.show({option: 'login / close'})}
       onClosing={() => {
-        if (!isAnswered.current) log('question_answered', 'close');
-        isAnswered.current = false;
+        question.leave({option: 'close'});
         handleClosing();
       }}
       onDismiss={handleDismiss}

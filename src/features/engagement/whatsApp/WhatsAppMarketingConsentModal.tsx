@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {EPHONE_CONSENT_PLACE} from '#/core/constants/enumerations/EPHONE_CONSENT_PLACE';
 import {EPHONE_QUESTION_ID} from '#/core/constants/enumerations/EPHONE_QUESTION_ID';
 import {useAppDispatch} from '#/core/store/hooks';
@@ -26,17 +26,16 @@ export function WhatsAppMarketingConsentModal({
   const dispatch = useAppDispatch();
   const {sheet, close} = useSheetHandle(ref);
   const hasContinued = useRef(false);
-  const log = (name: 'question_shown' | 'question_answered', option: string) =>
-    AnalyticsModule.getInstance().logEvent(name, {place, id: ID, option, type: ID});
+  const question = useQuestion({place, id: ID, type: ID});
 
   function handleContinue() {
     hasContinued.current = true;
-    log('question_answered', 'Continue');
+    question.answer({option: 'Continue'});
     close();
   }
   async function settle() {
     onDismissCb();
-    if (!hasContinued.current) return log('question_answered', 'Close');
+    if (!hasContinued.current) return question.leave({option: 'Close'});
     hasContinued.current = false;
     const end = await dispatch(updateMessagingConsent(CONSENT));
     if (updateMessagingConsent.rejected.match(end))
@@ -47,7 +46,7 @@ export function WhatsAppMarketingConsentModal({
       ref={sheet}
       title={t('linkWhatsApp')}
       testID="whatsapp_consent_modal"
-      onShown={() => log('question_shown', 'Continue / Close')}
+      onShown={() => question.show({option: 'Continue / Close'})}
       onDismiss={settle}
     >
       <WhatsAppConsentSheetContent

@@ -1,4 +1,4 @@
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
@@ -38,17 +38,16 @@ export function selectIsWidgetBannerVisible(state: RootState): boolean {
 export function useWidgetBanner({option, place}: {option: WidgetBannerOption; place: string}) {
   const {dispatch, getState} = useAppStore();
   const isVisible = useAppSelector(selectIsWidgetBannerVisible);
-  const log = (name: 'question_shown' | 'question_answered', answer: string) =>
-    AnalyticsModule.getInstance().logEvent(name, {id: WIDGET_BANNER_ID, place, option: answer});
+  const question = useQuestion({id: WIDGET_BANNER_ID, place});
   return {
     isVisible,
-    logBannerShown: () => log('question_shown', option),
+    logBannerShown: () => question.show({option}),
     handleClose() {
-      log('question_answered', 'close');
+      question.answer({option: 'close'});
       dispatch(dismissWidgetBannerInNew(getServerNow(getState())));
     },
     async handleAdd() {
-      log('question_answered', 'add');
+      question.answer({option: 'add'});
       try {
         await widgetBridge?.requestPinWidget();
       } catch {

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {EPHONE_QUESTION_ID} from '#/core/constants/enumerations/EPHONE_QUESTION_ID';
 import {type MessagingConsents} from '#/core/records/PhoneState';
@@ -31,6 +31,7 @@ export function useAddPhoneFlow({consents, setStep, closeWithToast}: Options) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const verifiedModalRef = useRef<ModalHandle>(null);
+  const question = useQuestion(QUESTION);
   const answer = useRef<'Subscribe' | 'Maybe_later'>(undefined);
 
   function give(given: 'Subscribe' | 'Maybe_later') {
@@ -46,18 +47,12 @@ export function useAddPhoneFlow({consents, setStep, closeWithToast}: Options) {
       if (consents.whatsapp) return closeWithToast('youAreVerified');
       answer.current = undefined;
       verifiedModalRef.current?.present();
-      AnalyticsModule.getInstance().logEvent('question_shown', {
-        ...QUESTION,
-        option: 'Subscribe / Maybe_later / Close',
-      });
+      question.show({option: 'Subscribe / Maybe_later / Close'});
     },
     onSubscribePress: () => give('Subscribe'),
     onLaterPress: () => give('Maybe_later'),
     onModalDismiss() {
-      AnalyticsModule.getInstance().logEvent('question_answered', {
-        ...QUESTION,
-        option: answer.current ?? 'Close',
-      });
+      question.answer({option: answer.current ?? 'Close'});
       navigation.goBack();
       if (answer.current === 'Subscribe')
         dispatch(openModal({name: EGlobalModals.WhatsAppMarketingConsentModal, data: {place: PLACE}}));

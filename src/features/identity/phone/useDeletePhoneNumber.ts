@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {EPHONE_CONSENT_PLACE} from '#/core/constants/enumerations/EPHONE_CONSENT_PLACE';
 import {EPHONE_LIST_ITEM} from '#/core/constants/enumerations/EPHONE_LIST_ITEM';
@@ -27,11 +28,12 @@ export function useDeletePhoneNumber(closeWithToast: CloseWithToast, place: stri
   const consentsBefore = useAppSelector(selectorMessagingConsents);
   const [isDeleting, setIsDeleting] = useState(false);
   const modalRef = useRef<ModalHandle>(null);
+  const question = useQuestion({place, ...QUESTION});
   const analytics = AnalyticsModule.getInstance();
 
   async function onConfirmDelete() {
     if (isDeleting) return;
-    analytics.logEvent('question_answered', {place, ...QUESTION, option: 'Delete'});
+    question.answer({option: 'Delete'});
     setIsDeleting(true);
     const end = await dispatch(deleteLinkedPhone());
     setIsDeleting(false);
@@ -56,10 +58,10 @@ export function useDeletePhoneNumber(closeWithToast: CloseWithToast, place: stri
     isDeleting,
     onDeletePress() {
       analytics.logEvent('settings_list_item_pressed', {place, item: EPHONE_LIST_ITEM.DELETE_PHONE_NUMBER});
-      analytics.logEvent('question_shown', {place, ...QUESTION, option: 'Delete / Cancel'});
+      question.show({option: 'Delete / Cancel'});
       modalRef.current?.present();
     },
-    onCancelDelete: () => analytics.logEvent('question_answered', {place, ...QUESTION, option: 'Cancel'}),
+    onCancelDelete: () => question.answer({option: 'Cancel'}),
     onConfirmDelete,
   };
 }

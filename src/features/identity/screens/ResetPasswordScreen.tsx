@@ -3,6 +3,7 @@ import {useRef, useState} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {type LoginStackParams} from '#/navigation/RouteParams';
 import {showSystemAlert} from '#/platform/alert/systemAlert';
 import {AuthError} from '#/platform/auth/AuthService';
@@ -14,7 +15,6 @@ import {ScreenWithSheets} from '#/ui/sheets/ScreenWithSheets';
 
 import {BusyButton} from '../BusyButton';
 import {CheckInboxModal} from '../sheets/CheckInboxModal';
-import {useScreenQuestion} from '../useScreenQuestion';
 import {EmailField} from './EmailField';
 import {SignInForm} from './SignInForm';
 
@@ -37,7 +37,10 @@ export function ResetPasswordScreen({route}: Props) {
   const {control, formState} = useForm({defaultValues: {email: givenEmail}, mode: 'all'});
   const email = useWatch({control, name: 'email'}).trim();
   const isDisabled = !email || !formState.isValid || email === refusedEmail || isSending;
-  const logAnswer = useScreenQuestion({place, id: 'Reset password', type: 'Reset password'}, 'email/close');
+  const logAnswer = useScreenQuestion(
+    {place, id: 'Reset password', type: 'Reset password'},
+    {shown: {option: 'email/close'}},
+  );
 
   async function send() {
     if (isDisabled) return;
@@ -46,9 +49,9 @@ export function ResetPasswordScreen({route}: Props) {
     try {
       await authService.sendPasswordResetEmail(email, RESET_MAIL);
       inbox.current?.present();
-      logAnswer('success', {user_email: email});
+      logAnswer({option: 'success', user_email: email});
     } catch (error) {
-      logAnswer('failed', {user_email: email});
+      logAnswer({option: 'failed', user_email: email});
       const isInvalid = error instanceof AuthError && error.code === 'auth/invalid-email';
       if (isInvalid) setRefusedEmail(email);
       void showSystemAlert({
@@ -60,7 +63,7 @@ export function ResetPasswordScreen({route}: Props) {
   }
 
   function goBack() {
-    logAnswer('close');
+    logAnswer({option: 'close'});
     softKeyboard.dismiss();
     navigation.goBack();
   }

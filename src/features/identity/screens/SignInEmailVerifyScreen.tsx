@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {ELinkProviderType} from '#/core/constants/enumerations/ELinkProviderType';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {Login} from '#/navigation/Navigators';
@@ -13,7 +14,6 @@ import {BusyButton} from '../BusyButton';
 import {showErrorAlert} from '../signIn/attempt';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
-import {useScreenQuestion} from '../useScreenQuestion';
 import {EmailField} from './EmailField';
 import {SignInForm} from './SignInForm';
 
@@ -26,7 +26,10 @@ export function SignInEmailVerifyScreen({route}: Props) {
   const navigation = useNavigation();
   const signIn = useSocialSignIn(place, {fromOnboarding});
   const {control, handleSubmit, formState} = useForm({defaultValues: {email: ''}, mode: 'onTouched'});
-  const logAnswer = useScreenQuestion({place, id: 'Email check', type: 'Login'}, 'continue/close');
+  const logAnswer = useScreenQuestion(
+    {place, id: 'Email check', type: 'Login'},
+    {shown: {option: 'continue/close'}},
+  );
 
   const providers = new Map([
     ['google.com', signIn.handleGoggleSignIn],
@@ -37,7 +40,7 @@ export function SignInEmailVerifyScreen({route}: Props) {
   async function findWay({email: typed}: {email: string}) {
     const email = typed.trim();
     hapticFeedbackLight();
-    logAnswer('continue', {user_email: email});
+    logAnswer({option: 'continue', user_email: email});
     const answer = await signIn.handleCheckUserEmailExists(email);
     if (!answer || !navigation.isFocused()) return;
     const params = {place, email, ...(fromOnboarding && {fromOnboarding})};
@@ -56,7 +59,7 @@ export function SignInEmailVerifyScreen({route}: Props) {
   }
 
   function goBack() {
-    logAnswer('close');
+    logAnswer({option: 'close'});
     navigation.goBack();
   }
   const submit = () => void handleSubmit(findWay)();

@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {getSheetWidth, horizontalScale, verticalScale} from '#/core/scaling/scaling';
@@ -25,7 +26,6 @@ import {CustomText} from '#/ui/text/CustomText';
 import {showToast} from '../showToast';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
-import {useScreenQuestion} from '../useScreenQuestion';
 import {DontHaveAnAccountButton} from './DontHaveAnAccountButton';
 import {PolicyLinks} from './PolicyLinks';
 import {getProviderButtons, type ProviderButton} from './providerButtons';
@@ -48,7 +48,10 @@ export function SignInScreen({route}: Props) {
   const styles = useStyles(createStyles, width, height, top, bottom);
   const mediaSource = useAppSelector(selectorMediaSource) ?? '';
   const signIn = useSocialSignIn(PLACE, {fromOnboarding});
-  const logAnswer = useScreenQuestion({place: PLACE, id: 'Login', type: 'Login'}, 'provider/close');
+  const logAnswer = useScreenQuestion(
+    {place: PLACE, id: 'Login', type: 'Login'},
+    {shown: {option: 'provider/close'}},
+  );
 
   function handleSignedIn() {
     // Who comes from a sheet isn't shown another one.
@@ -64,7 +67,7 @@ export function SignInScreen({route}: Props) {
   };
 
   function close() {
-    logAnswer('close');
+    logAnswer({option: 'close'});
     navigation.goBack();
   }
   useScreenEscapeHandler(() => {
@@ -120,7 +123,7 @@ export function SignInScreen({route}: Props) {
                 disabled={signIn.isInProgress}
                 testID={testID}
                 onPress={() => {
-                  logAnswer(name);
+                  logAnswer({option: name});
                   press[name]();
                 }}
               />

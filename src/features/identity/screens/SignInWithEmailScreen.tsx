@@ -4,6 +4,7 @@ import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {type TextInput} from 'react-native';
 
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {Login} from '#/navigation/Navigators';
 import {type LoginStackParams} from '#/navigation/RouteParams';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
@@ -12,7 +13,6 @@ import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {BusyButton} from '../BusyButton';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
-import {useScreenQuestion} from '../useScreenQuestion';
 import {EmailField} from './EmailField';
 import {PasswordField} from './PasswordField';
 import {SignInForm} from './SignInForm';
@@ -30,10 +30,13 @@ export function SignInWithEmailScreen({route}: Props) {
     defaultValues: {email, password: ''},
     mode: 'onTouched',
   });
-  const logAnswer = useScreenQuestion({place, id: 'Login with email', type: 'Login'}, 'login/close');
+  const logAnswer = useScreenQuestion(
+    {place, id: 'Login with email', type: 'Login'},
+    {shown: {option: 'login/close'}},
+  );
 
   async function logIn(typed: {email: string; password: string}) {
-    logAnswer('login');
+    logAnswer({option: 'login'});
     softKeyboard.dismiss();
     hapticFeedbackLight();
     const outcome = await handleEmailLogin(typed.email.trim(), typed.password, () =>
@@ -43,7 +46,7 @@ export function SignInWithEmailScreen({route}: Props) {
   }
 
   function goBack() {
-    logAnswer('close');
+    logAnswer({option: 'close'});
     navigation.goBack();
   }
   const submit = () => void handleSubmit(logIn)();

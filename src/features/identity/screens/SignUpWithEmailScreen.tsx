@@ -4,6 +4,7 @@ import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {type TextInput} from 'react-native';
 
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {type LoginStackParams} from '#/navigation/RouteParams';
 import {clock} from '#/platform/clock/clock';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
@@ -14,7 +15,6 @@ import {BusyButton} from '../BusyButton';
 import {UserWithemailExistModal} from '../sheets/UserWithemailExistModal';
 import {announceSuccess} from '../signIn/leaveSignIn';
 import {useSocialSignIn} from '../signIn/useSocialSignIn';
-import {useScreenQuestion} from '../useScreenQuestion';
 import {EmailField} from './EmailField';
 import {PasswordField} from './PasswordField';
 import {PolicyLinks} from './PolicyLinks';
@@ -30,12 +30,15 @@ export function SignUpWithEmailScreen({route}: Props) {
   const passwordInput = useRef<TextInput>(null);
   const existsSheet = useRef<ModalHandle>(null);
   const {control, handleSubmit} = useForm({defaultValues: {email, password: ''}, mode: 'onTouched'});
-  const logAnswer = useScreenQuestion({place, id: 'Sign Up', type: 'Sign Up'}, 'Create Account/close');
+  const logAnswer = useScreenQuestion(
+    {place, id: 'Sign Up', type: 'Sign Up'},
+    {shown: {option: 'Create Account/close'}},
+  );
 
   async function createAccount(typed: {email: string; password: string}) {
     const address = typed.email.trim();
     const createdAt = clock.now();
-    logAnswer('Create Account', {user_email: address, account_create_time: String(createdAt)});
+    logAnswer({option: 'Create Account', user_email: address, account_create_time: String(createdAt)});
     softKeyboard.dismiss();
     const outcome = await handleSignUpWithEmail(address, typed.password, createdAt, () =>
       announceSuccess('signUpSuccessful'),
@@ -44,7 +47,7 @@ export function SignUpWithEmailScreen({route}: Props) {
   }
 
   function goBack() {
-    logAnswer('close');
+    logAnswer({option: 'close'});
     navigation.goBack();
   }
   const submit = () => void handleSubmit(createAccount)();

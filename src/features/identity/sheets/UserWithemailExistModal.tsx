@@ -1,7 +1,7 @@
 import {type RefObject} from 'react';
 import {useTranslation} from 'react-i18next';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {GhostPicture} from '#/assets/pictures/GhostPicture';
 import {Navigation} from '#/navigation/Navigation';
 import {Button} from '#/ui/controls/Button';
@@ -14,16 +14,10 @@ type Props = {ref: RefObject<ModalHandle | null>; place?: string};
 /** The typed e-mail has an account already: the viewer signs in to that one. */
 export function UserWithemailExistModal({ref, place = 'Me Tab'}: Props) {
   const {t} = useTranslation();
-  const log = (name: 'question_shown' | 'question_answered', option: string) =>
-    AnalyticsModule.getInstance().logEvent(name, {
-      place,
-      id: 'account_exist',
-      option,
-      type: 'account_exist',
-    });
+  const question = useQuestion({place, id: 'account_exist', type: 'account_exist'});
 
   function goToStart() {
-    log('question_answered', 'continue');
+    question.answer({option: 'continue'});
     ref.current?.dismiss();
     Navigation.popToTop();
   }
@@ -34,8 +28,8 @@ export function UserWithemailExistModal({ref, place = 'Me Tab'}: Props) {
       title={t('userWithEmailAlreadyExists')}
       text={t('userWithEmailAlreadyExistsMessage')}
       testID="user-with-email-exist-modal"
-      onShown={() => log('question_shown', 'continue/close')}
-      onCrossPress={() => log('question_answered', 'close')}
+      onShown={() => question.show({option: 'continue/close'})}
+      onCrossPress={() => question.answer({option: 'close'})}
     >
       <Button text={t('gotIt')} testID="user-with-email-exist-modal-got-it-button" onPress={goToStart} />
     </PictureSheet>

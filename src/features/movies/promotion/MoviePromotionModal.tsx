@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {View} from 'react-native';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
@@ -35,11 +35,11 @@ export function MoviePromotionModal({isOpen, onClose}: LaunchModalProps) {
     currentPlaybackTimeRef,
     isActive: isOpen,
   });
-  const question = {place: PLACE, text: movieText, id, type: 'option'};
+  const question = useQuestion({place: PLACE, text: movieText, id, type: 'option'});
 
   const report = useEffectEvent(() => {
     incrementDailyShowCount('modalShown');
-    AnalyticsModule.getInstance().logEvent('question_shown', {...question, option: 'play / skip'});
+    question.show({option: 'play / skip'});
   });
   useEffect(() => {
     if (!isOpen) return;
@@ -54,7 +54,7 @@ export function MoviePromotionModal({isOpen, onClose}: LaunchModalProps) {
   function answer(option: 'play' | 'skip') {
     onClose();
     trackPromoWatched();
-    AnalyticsModule.getInstance().logEvent('question_answered', {...question, option, value: option});
+    question.answer({option, value: option});
   }
   const skip = () => canSkip && answer('skip');
   function play() {

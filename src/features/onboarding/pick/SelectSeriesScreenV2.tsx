@@ -3,7 +3,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
@@ -29,20 +29,8 @@ import {useHeldSeries} from './useHeldSeries';
 
 const SHOWN_TAGS = 2;
 
-const log = (
-  name: 'question_shown' | 'question_answered',
-  series: RecommendedSeries | undefined,
-  option: string,
-  placeId?: number,
-) =>
-  AnalyticsModule.getInstance().logEvent(name, {
-    text: series?.originalName || series?.name,
-    id: 'ob_select',
-    option,
-    type: 'option',
-    place: 'onboarding',
-    ...(placeId && {place_id: String(placeId)}),
-  });
+const QUESTION = {id: 'ob_select', type: 'option', place: 'onboarding'};
+const getText = (series: RecommendedSeries | undefined) => series?.originalName || series?.name;
 
 /** Offers the first series. Whatever is pressed here ends onboarding. */
 export function SelectSeriesScreenV2() {
@@ -56,24 +44,25 @@ export function SelectSeriesScreenV2() {
   const isFocused = useIsFocused();
   const isCovered = useAppSelector(selectorIsLoadingModalVisible);
   const [current, setCurrent] = useState<RecommendedSeries>();
+  const question = useQuestion(QUESTION);
   const shownIds = useRef(new Set<string>());
   const titles = useAppSelector(selectTagTitles);
   const tags = useAppSelector(state => selectorTagsByIds(state, current?.tags?.slice(0, SHOWN_TAGS)));
 
   function show(series: RecommendedSeries) {
     setCurrent(series);
-    if (!shownIds.current.has(series.videoId)) log('question_shown', series, 'play / skip');
+    if (!shownIds.current.has(series.videoId)) question.show({text: getText(series), option: 'play / skip'});
     shownIds.current.add(series.videoId);
   }
   function start(index: number, option: 'play' | 'autoplay') {
     const series = offered[index];
     if (!series) return;
-    log('question_answered', series, option, index + 1);
+    question.answer({text: getText(series), option, place_id: String(index + 1)});
     // Whoever has seen the whole preview goes on with the first episode.
     dispatch(navigateAfterOnboarding(series, index, option === 'autoplay' ? 1 : undefined));
   }
   function close() {
-    log('question_answered', current, 'skip');
+    question.answer({text: getText(current), option: 'skip'});
     dispatch(leaveWithoutSeries());
   }
 

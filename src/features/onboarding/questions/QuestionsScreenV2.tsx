@@ -3,7 +3,7 @@ import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch} from '#/core/store/hooks';
@@ -35,14 +35,6 @@ const TASTE = 'chooseWhatYouLike';
 const NEXT_QUESTION_AFTER_MS = 300;
 const STEPS = 1 + singleChoiceQuestions.length;
 
-const log = (name: 'question_shown' | 'question_answered', headerKey: string, parameters: object) =>
-  AnalyticsModule.getInstance().logEvent(name, {
-    place: 'Home',
-    id: `ob_${headerKey}`,
-    type: 'onboarding',
-    ...parameters,
-  });
-
 /** Asks for the viewer's taste, which decides what they are offered first, and a little about themselves. */
 export function QuestionsScreenV2() {
   const {t} = useTranslation();
@@ -57,13 +49,14 @@ export function QuestionsScreenV2() {
   const cancelNext = useRef<CancelTimer>(undefined);
   const question = singleChoiceQuestions[index - 1];
   const headerKey = question?.headerKey ?? TASTE;
+  const report = useQuestion({place: 'Home', id: `ob_${headerKey}`, type: 'onboarding'});
 
   const options = (question?.points ?? [...points.tags, ...(points.posters ?? [])])
     .map(({value}) => value)
     .join(' / ');
   // The first question's options come from the network, kinds and posters each in their time.
   const isComplete = question !== undefined || (points.tags.length > 0 && points.posters !== undefined);
-  const enter = useEffectEvent(() => log('question_shown', headerKey, {option: options}));
+  const enter = useEffectEvent(() => report.show({option: options}));
   useEffect(() => {
     if (isComplete) enter();
   }, [headerKey, isComplete]);
@@ -75,7 +68,7 @@ export function QuestionsScreenV2() {
   }
   function answerTaste(pickForMe: boolean) {
     hapticFeedbackLight();
-    log('question_answered', TASTE, {
+    report.answer({
       action: 'next',
       option: pickForMe ? 'PickForMe' : picks.map(({value}) => value).join(','),
       variant: pickForMe ? 'PickForMe' : getPicksVariant(picks),
@@ -95,7 +88,7 @@ export function QuestionsScreenV2() {
     setAnswers({...answers, [headerKey]: value});
     cancelNext.current?.();
     cancelNext.current = clock.after(NEXT_QUESTION_AFTER_MS, () => {
-      log('question_answered', headerKey, {action: 'next', option: value});
+      report.answer({action: 'next', option: value});
       moveOn();
     });
   }

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {EText} from '#/core/constants/enumerations/EText';
 import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
@@ -38,23 +38,18 @@ export function PreferencesModal({ref, preferences, place, onChoose}: Props) {
   const {groups} = usePreferenceGroups();
   const sheet = useRef<ModalHandle>(null);
   const [draft, setDraft] = useState(preferences);
-  const isAnswered = useRef(false);
+  const question = useQuestion({place, id: ID});
 
   /** In the order of the groups, whatever was pressed first. */
   const chosen = groups.flatMap(({options}) => options.map(({id}) => id)).filter(id => draft.includes(id));
 
-  function log(name: 'question_shown' | 'question_answered', option: string, ids: readonly string[]) {
-    AnalyticsModule.getInstance().logEvent(name, {place, id: ID, option, value: ids.join(',')});
-  }
   function answer(option: 'choose_for_you' | 'save', ids: string[]) {
-    isAnswered.current = true;
-    log('question_answered', option, ids);
+    question.answer({option, value: ids.join(',')});
     onChoose(ids);
     sheet.current?.dismiss();
   }
   useImperativeHandle(ref, () => ({
     present() {
-      isAnswered.current = false;
       setDraft(preferences);
       sheet.current?.present();
     },
@@ -67,10 +62,8 @@ export function PreferencesModal({ref, preferences, place, onChoose}: Props) {
       ref={sheet}
       title={t('myPreferences')}
       testID="preferences_modal"
-      onShown={() => log('question_shown', 'choose_for_you/save/close', chosen)}
-      onDismiss={() => {
-        if (!isAnswered.current) log('question_answered', 'close', preferences);
-      }}
+      onShown={() => question.show({option: 'choose_for_you/save/close', value: chosen.join(',')})}
+      onDismiss={() => question.leave({option: 'close', value: preferences.join(',')})}
     >
       <GradientView colors={PROMPT_GROUND} style={styles.ground}>
         <View style={styles.handle} />

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {useAppDispatch} from '#/core/store/hooks';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
@@ -9,7 +10,6 @@ import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
 import {setRateUsFlowInProgress} from '#/state/app/appSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
-import {useQuestion} from '../useQuestion';
 import {ContactSupportContent} from './ContactSupportContent';
 import {type ContactSheetData, openContactSheet} from './openContactSheet';
 

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {StarIcon} from '#/assets/icons/StarIcon';
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {EText} from '#/core/constants/enumerations/EText';
@@ -17,7 +18,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 import {SurveySheet} from '../frame/SurveySheet';
-import {useQuestion} from '../useQuestion';
 import {thankForFeedback} from './thankForFeedback';
 
 type Props = ModalComponentProps & {place?: string};

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {verticalScale} from '#/core/scaling/scaling';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
 import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
@@ -10,7 +11,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {openContactSheet} from '../contact/openContactSheet';
 import {ReasonRow} from '../frame/ReasonRow';
 import {SurveySheet} from '../frame/SurveySheet';
-import {useQuestion} from '../useQuestion';
 import {EFeedbackReason, FEEDBACK_REASON_ANALYTICS_LABELS, FEEDBACK_REASONS} from './feedbackReasons';
 import {thankForFeedback} from './thankForFeedback';
 

@@ -5,6 +5,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {EText} from '#/core/constants/enumerations/EText';
 import {ADAPTIVE_MAX_WIDTH, CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
@@ -24,7 +25,6 @@ import {toast} from '#/ui/toasts/toast';
 
 import {openContactSheet} from '../contact/openContactSheet';
 import {SupportScreen} from '../frame/SupportScreen';
-import {useQuestion} from '../useQuestion';
 import {EmotionRow} from './EmotionRow';
 import {KeyboardDismissArea} from './KeyboardDismissArea';
 
@@ -47,25 +47,20 @@ export function LeaveFeedbackScreen({route}: {route: {params?: ModalParams['LEAV
   const styles = useStyles(createStyles, bottom, isScrolling);
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const question = useQuestion({place, id: 'leave feedback profile'});
+  const logAnswer = useScreenQuestion({place, id: 'leave feedback profile'}, {left: {type: 'back'}});
   const [mark, setMark] = useState(0);
   const [advice, setAdvice] = useState('');
   /** The contact sheet ends the flow in place of this screen. */
   const isHandedOver = useRef(false);
 
-  const show = useEffectEvent(() => question.show());
   const leave = useEffectEvent(() => {
-    question.leave({type: 'back'});
     if (!isHandedOver.current) dispatch(setRateUsFlowInProgress(false));
   });
-  useEffect(() => {
-    show();
-    return () => leave();
-  }, []);
+  useEffect(() => () => leave(), []);
 
   function send() {
     softKeyboard.dismiss();
-    question.answer({type: 'send', option: String(mark), value: advice || 'none'}, false, true, true);
+    logAnswer({type: 'send', option: String(mark), value: advice || 'none'}, false, true, true);
     toast.show({type: 'success', text1: t('thankYouForYourFeedback'), topOffset: top});
     isHandedOver.current = mark < FAIR_MARK && PLACES_WITH_SUPPORT.includes(place);
     navigation.goBack();

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -23,7 +23,6 @@ import {toast} from '#/ui/toasts/toast';
 
 import {SupportScreen} from '../frame/SupportScreen';
 import {updateHasOptedOutOfSaleOrSharing} from '../legal/consentFlags';
-import {useQuestion} from '../useQuestion';
 
 /** Whether the viewer's data may be sold or shared. */
 export function PrivacyChoicesScreen({route}: {route: {params?: ModalParams['PRIVACY_CHOICES']}}) {
@@ -36,14 +35,10 @@ export function PrivacyChoicesScreen({route}: {route: {params?: ModalParams['PRI
   const isOptedOut = useAppSelector(selectorHasOptedOutOfSaleOrSharing);
   const isUpdating = useAppSelector(selectorIsUpdatingHasOptedOutOfSaleOrSharing);
   const isEnglish = useAppSelector(selectorLanguage) === 'en';
-  const question = useQuestion({place: route.params?.place || 'Profile', id: 'Privacy Choices'});
-
-  const show = useEffectEvent(() => question.show());
-  const leave = useEffectEvent(() => question.leave({option: 'back'}));
-  useEffect(() => {
-    show();
-    return () => leave();
-  }, []);
+  const logAnswer = useScreenQuestion(
+    {place: route.params?.place || 'Profile', id: 'Privacy Choices'},
+    {left: {option: 'back'}},
+  );
 
   async function change() {
     if (isUpdating || !userId) return;
@@ -52,7 +47,7 @@ export function PrivacyChoicesScreen({route}: {route: {params?: ModalParams['PRI
     const isChanged = updateHasOptedOutOfSaleOrSharing.fulfilled.match(end);
     // The viewer may have gone back meanwhile.
     if (isChanged && navigation.isFocused()) {
-      question.answer({option: hasOptedOutOfSaleOrSharing ? 'do_not_share' : 'allow_share'});
+      logAnswer({option: hasOptedOutOfSaleOrSharing ? 'do_not_share' : 'allow_share'});
       navigation.goBack();
     }
     toast.show({
@@ -62,7 +57,7 @@ export function PrivacyChoicesScreen({route}: {route: {params?: ModalParams['PRI
     });
   }
   function cancel() {
-    question.answer({option: 'cancel'});
+    logAnswer({option: 'cancel'});
     navigation.goBack();
   }
   return (

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {EPqIssue, EPqSatisfaction, type PqOption} from '#/analytics/remoteConfig/PqFormData';
 import {getPqFormData} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {verticalScale} from '#/core/scaling/scaling';
@@ -15,7 +16,6 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {ReasonRow} from '../frame/ReasonRow';
 import {SurveySheet} from '../frame/SurveySheet';
-import {useQuestion} from '../useQuestion';
 import {handOverToChat} from './handOverToChat';
 import {type PqOpening} from './PqOpening';
 import {askForReview, thankForAnswer} from './thankForAnswer';

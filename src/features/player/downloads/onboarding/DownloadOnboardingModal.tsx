@@ -1,9 +1,8 @@
-import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {DownloadOnboardingIcon} from '#/assets/pictures/DownloadOnboardingIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
@@ -28,11 +27,9 @@ function Card({place}: {place: string}) {
   const dispatch = useAppDispatch();
   const styles = useStyles(createStyles);
   const isFloating = useLoopsRun();
-  useEffect(() => {
-    AnalyticsModule.getInstance().logEvent('question_shown', {place, ...QUESTION});
-  }, [place]);
+  const logAnswer = useScreenQuestion({place, ...QUESTION});
   function accept() {
-    AnalyticsModule.getInstance().logEvent('question_answered', {place, ...QUESTION});
+    logAnswer();
     dispatch(setDownloadOnboardingSeen());
   }
   useHardwareBackHandler(accept);
