@@ -5,8 +5,9 @@ import {appStateControls} from '#/platform/appState/appState';
 import {clockControls} from '#/platform/clock/clock';
 import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
-import {setIsBytePlusInitialized} from '#/state/app/appSlice';
+import {setIsBytePlusInitialized, setIsInAppMessageVisible} from '#/state/app/appSlice';
 import {selectorModalsStack} from '#/state/app/modalsSelectors';
+import {closeTopModal} from '#/state/app/modalsSlice';
 import {addEpisodesToQueue, setOfflineEpisode} from '#/state/downloads/downloadSlice';
 import {addAgeConfirmedSeriesId} from '#/state/profile/userSlice';
 import {episodeFacts} from '#tests/episodeFacts';
@@ -40,7 +41,7 @@ test('the episodes beside the one in view are its neighbours on the device, also
   expect(findDistances()).toEqual([-2, 0, 1]);
 });
 
-test('a download for adults asks for the viewer’s age before it plays', async () => {
+test('a download for adults asks for the viewer’s age before it plays, and rests beneath a message', async () => {
   appStateControls.set('active');
   const {store} = createAppStore();
   store.dispatch(setIsBytePlusInitialized(true));
@@ -54,6 +55,12 @@ test('a download for adults asks for the viewer’s age before it plays', async 
   expect(videos.find('/1.mp4').isPlayWanted).toBe(false);
   store.dispatch(addAgeConfirmedSeriesId('s'));
   await clockControls.advance(0);
+  expect(videos.find('/1.mp4').isPlayWanted).toBe(false);
+  store.dispatch(closeTopModal());
+  await clockControls.advance(0);
   expect(videos.find('/1.mp4').isPlayWanted).toBe(true);
+  store.dispatch(setIsInAppMessageVisible(true));
+  await clockControls.advance(0);
+  expect(videos.find('/1.mp4').isPlayWanted).toBe(false);
   stop();
 });

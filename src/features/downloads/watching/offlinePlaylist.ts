@@ -1,5 +1,6 @@
 import {findLastPlace} from '#/features/library/history/placeNotes';
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from '#/features/playback/holds/ageHolds';
+import {coveredHold} from '#/features/playback/holds/coveredHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {fileCopy} from '#/features/playback/source/Copy';
 import {selectorOfflineEpisode} from '#/state/downloads/downloadSelectors';
@@ -19,7 +20,7 @@ export const offlinePlaylist: Playlist = {
     const countBefore = (limit: number) => episodes.filter(({position}) => position < limit).length;
     return index + countBefore(place) - countBefore(video.position);
   },
-  holds: [ageConfirmationsLoadingHold, ageConfirmationHold],
+  holds: [coveredHold, ageConfirmationsLoadingHold, ageConfirmationHold],
   journal: offlineJournal,
   resolveSource: ({videoUrl, vid, posterUrl = ''}, {audioLang}) => ({
     copies: videoUrl ? [fileCopy(videoUrl, vid)] : [],
