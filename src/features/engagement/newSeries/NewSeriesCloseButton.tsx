@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import Animated, {
@@ -17,6 +17,7 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {evenWhenReduced} from '#/ui/motion/springs';
+import {AsideContext} from '#/ui/sheets/AsideContext';
 import {useStyles} from '#/ui/styles/useStyles';
 
 type Props = {
@@ -43,19 +44,20 @@ export function NewSeriesCloseButton({isTimerReadyToStart, onClose}: Props) {
   const styles = useStyles(createStyles);
   const progress = useSharedValue(0);
   const cancel = useRef<CancelTimer>(undefined);
+  const isCounting = isTimerReadyToStart && !use(AsideContext);
   const close = useEffectEvent(onClose);
   const ring = useAnimatedProps(() => ({strokeDashoffset: CIRCLE_CIRCUMFERENCE * (1 - progress.value)}));
 
   useEffect(() => {
     const seconds = getSeconds();
-    if (!isTimerReadyToStart || !seconds) return;
+    if (!isCounting || !seconds) return;
     const fill = {duration: seconds * ONE_SECOND_IN_MS, easing: Easing.linear, ...evenWhenReduced};
     progress.value = 0;
     // For a second the card has the viewer to itself.
     progress.value = withDelay(ONE_SECOND_IN_MS, withTiming(1, fill), evenWhenReduced.reduceMotion);
     cancel.current = clock.after((seconds + 1) * ONE_SECOND_IN_MS, () => close());
     return () => cancel.current?.();
-  }, [isTimerReadyToStart, progress]);
+  }, [isCounting, progress]);
 
   return (
     <View style={styles.row}>
