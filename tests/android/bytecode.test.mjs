@@ -4,7 +4,7 @@ import {devNull} from 'node:os';
 import {test} from 'node:test';
 import {promisify} from 'node:util';
 
-import {bundle, hostedBundle} from './bundle.mjs';
+import {findBundle} from './bundle.mjs';
 
 const compilers = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
 
@@ -13,5 +13,5 @@ test('Hermes takes the code', () => {
     `hermes-compiler/hermesc/${compilers[process.platform]}`,
   );
   const compile = file => promisify(execFile)(compiler, ['-emit-binary', '-O', '-w', '-out', devNull, file]);
-  return Promise.all([bundle, hostedBundle].map(compile));
+  return Promise.all(['android', 'android-hosted'].map(name => compile(findBundle(name))));
 });

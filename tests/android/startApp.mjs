@@ -3,12 +3,16 @@ import {readFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {compileFunction, createContext, Script} from 'node:vm';
 
-import {bundle, hostedBundle} from './bundle.mjs';
+import {findBundle} from './bundle.mjs';
 import {createViewer} from './viewer.mjs';
 
 const require = createRequire(import.meta.url);
-const read = file => new Script(readFileSync(file, 'utf8'), {filename: 'bundle.js'});
 const scripts = {};
+
+function getScript(name) {
+  scripts[name] ??= new Script(readFileSync(findBundle(name), 'utf8'), {filename: 'bundle.js'});
+  return scripts[name];
+}
 
 /** What outlives the app's process. */
 export const createPhone = ({isHosted = false} = {}) => ({
@@ -63,8 +67,7 @@ export function startApp(phone) {
   const screen = load('./screen');
 
   phone.tell = (name, body) => callable.RCTDeviceEventEmitter().emit(name, body);
-  const file = phone.isHosted ? hostedBundle : bundle;
-  (scripts[file] ??= read(file)).runInContext(context);
+  getScript(phone.isHosted ? 'android-hosted' : 'android').runInContext(context);
   assert.deepEqual(phone.errors, []);
 
   let rootTag = 1;

@@ -18,6 +18,7 @@ export function createViewer(screen, errors) {
   const sees = testId => until(() => screen.listTestIds().includes(testId));
 
   return {
+    screen,
     until,
     sees,
     seesNo: testId => until(() => !screen.listTestIds().includes(testId)),

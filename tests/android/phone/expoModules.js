@@ -19,10 +19,31 @@ class FileOrDirectory extends SharedObject {
   write() {}
 }
 
+/** Any film: it is there at once, and long. */
 class VideoPlayer extends SharedObject {
-  play() {}
-  pause() {}
-  async replaceAsync() {}
+  status = 'readyToPlay';
+  duration = 600;
+  currentTime = 0;
+  playing = false;
+  listeners = {};
+  addListener = (name, listener) => void (this.listeners[name] = listener);
+  play() {
+    this.setPlaying(true);
+    this.film ??= setInterval(() => {
+      this.currentTime += this.timeUpdateEventInterval;
+      this.listeners.timeUpdate?.({currentTime: this.currentTime});
+    }, 1000 * this.timeUpdateEventInterval);
+  }
+  pause() {
+    this.setPlaying(false);
+    clearInterval(this.film);
+    this.film = undefined;
+  }
+  setPlaying(isPlaying) {
+    if (isPlaying === this.playing) return;
+    this.playing = isPlaying;
+    this.listeners.playingChange?.({isPlaying});
+  }
 }
 
 /** There is no network. */
@@ -59,6 +80,9 @@ globalThis.expo = {
   SharedObject,
   SharedRef: SharedObject,
   NativeModule: EventEmitter,
-  getViewConfig: () => ({validAttributes: {}, directEventTypes: {}}),
+  getViewConfig: () => ({
+    validAttributes: {},
+    directEventTypes: {topFirstFrameRender: {registrationName: 'onFirstFrameRender'}},
+  }),
   modules: new Proxy({}, {get: (_, name) => getModule(name)}),
 };

@@ -25,13 +25,14 @@ const listViews = (nodes = drawn) =>
 
 const measured = new WeakSet();
 
-function tellSizes() {
+function tellOfNewViews() {
   for (const {name, props, handle} of listViews()) {
     if (measured.has(handle)) continue;
     measured.add(handle);
     if (props.onLayout) sendEvent(handle, 'topLayout', {layout: frame});
     if (name === 'RNCSafeAreaProvider')
       sendEvent(handle, 'topInsetsChange', {frame, insets: {top: 24, right: 0, bottom: 0, left: 0}});
+    if (name.includes('VideoView')) sendEvent(handle, 'topFirstFrameRender', {});
   }
 }
 
@@ -53,7 +54,8 @@ globalThis.nativeFabricUIManager = anyModule(
     appendChildToSet: (set, child) => void set.push(child),
     completeRoot(_root, set) {
       drawn = set;
-      setTimeout(tellSizes);
+      phone.onDraw?.(module.exports);
+      setTimeout(tellOfNewViews);
     },
     registerEventHandler: handler => void (sendEvent = handler),
     measure: (_node, tell) => tell(...Object.values(frame), 0, 0),
@@ -64,6 +66,7 @@ globalThis.RN$LegacyInterop_UIManager_getConstants = () => ({});
 globalThis.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => null;
 
 module.exports = {
+  countViews: () => listViews().length,
   listTestIds: () => listViews().flatMap(({props}) => props.testID ?? []),
   press(testId) {
     const {handle} = listViews().find(({props}) => props.testID === testId);
