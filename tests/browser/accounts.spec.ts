@@ -89,3 +89,24 @@ test('all tabs follow who signs in, and who is deleted on another device', async
   }).toPass({timeout: 60_000});
   expect(await page.evaluate(() => localServices.documents.get('users/gustav'))).toBeNull();
 });
+
+test('who leaves the sign-in screens before the answer stays who they are, where they are', async ({
+  page,
+}) => {
+  await page.goto(`/?scenario=beginner&${QUIET}`);
+  await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});
+  const cancelled = page.getByText('Sign-in cancelled');
+  for (const email of ['gustav@example.com', 'nina@example.com']) {
+    await openSignIn(page);
+    await page.evaluate(address => {
+      localServices.http.hold('linkProvider');
+      localServices.providers.answerNext({id: 'gustav', email: address, givenName: 'G', familyName: null});
+    }, email);
+    await page.getByText('Continue with Google').click();
+    await page.keyboard.press('Escape');
+    await expect(page.getByTestId('profile_screen')).toBeVisible();
+    await page.evaluate(() => localServices.http.release('linkProvider'));
+    await expect(cancelled).toBeVisible();
+    await expect(cancelled).toBeHidden();
+  }
+});

@@ -6,6 +6,7 @@ import {selectorLoggedIn} from '#/state/identity/authSelectors';
 import {attempt, fail, type OnSignedIn, type SignInPlace} from './attempt';
 import {enterAccount} from './enterAccount';
 import {isSameEmail} from './isSameEmail';
+import {watchForLeaving} from './leaveSignIn';
 import {markNonOrganic, onSignInSuccess} from './onSignInSuccess';
 
 /** What a link of the web site says about the account that it opens. */
@@ -21,8 +22,10 @@ export async function checkWebLogin({email, customToken}: WebLogin) {
 export const handleSignInWithCustomToken = (screen: SignInPlace, login: WebLogin, onSignedIn?: OnSignedIn) =>
   attempt(screen, onSignedIn, async () => {
     const id = selectorLoggedIn(getState()) ? 'Sign In with custom token' : 'Login_with_onelink';
+    const hasLeft = watchForLeaving();
     try {
       await checkWebLogin(login);
+      if (hasLeft()) return {kind: 'cancelled'};
       const entry = await enterAccount(async () => ({
         user: await authService.signInWithCustomToken(login.customToken),
       }));

@@ -18,6 +18,12 @@ export function leaveSignIn(fromOnboarding = false) {
     navigationRef.dispatch({...StackActions.pop(), target: root.key});
 }
 
+/** Tells later whether the viewer has closed the sign-in screens meanwhile: they want to stay who they are. */
+export function watchForLeaving() {
+  const wasOpen = Navigation.has(Login.ROOT);
+  return () => wasOpen && !Navigation.has(Login.ROOT);
+}
+
 /** As long as a screen takes to go. */
 const SCREEN_CHANGE_MS = 350;
 

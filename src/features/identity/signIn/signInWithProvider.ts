@@ -13,6 +13,7 @@ import {showToast} from '../showToast';
 import {attempt, fail, type OnSignedIn, type SignInPlace, textOf} from './attempt';
 import {createUserWithCredentials} from './createUserWithCredentials';
 import {handleUserLinking} from './handleUserLinking';
+import {watchForLeaving} from './leaveSignIn';
 import {linkHeldCredential} from './linkHeldCredential';
 import {onSignInSuccess} from './onSignInSuccess';
 import {type Provider} from './providers';
@@ -57,6 +58,7 @@ async function run(
   {place, fromOnboarding}: SignInPlace,
   linkType?: ELinkProviderType,
 ): Promise<SignInOutcome> {
+  const hasLeft = watchForLeaving();
   const answer = await ask();
   if (!answer) return {kind: 'cancelled'};
   const {credential, socialInfo} = answer;
@@ -64,6 +66,7 @@ async function run(
   const {type, sourceEmail = ''} = linkType
     ? {type: linkType}
     : await handleUserLinking(providerId, token, rawNonce);
+  if (hasLeft()) return {kind: 'cancelled'};
 
   if (type === ELinkProviderType.FORCE_EMAIL_LOGIN) {
     if (isHeld && sourceEmail) dispatch(setCredTemp({credential, email: sourceEmail}));
