@@ -1,16 +1,11 @@
 import {type ColorValue} from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  withSpring,
-  type WithSpringConfig,
-} from 'react-native-reanimated';
+import Animated, {useAnimatedStyle, withSpring, type WithSpringConfig} from 'react-native-reanimated';
 
 import {horizontalScale} from '#/core/scaling/scaling';
 import {useStyles} from '#/ui/styles/useStyles';
 
 type Props = {
-  isFocused: SharedValue<boolean>;
+  isFocused: boolean;
   spring: WithSpringConfig;
   color: ColorValue;
   radius: number;
@@ -21,8 +16,8 @@ type Props = {
 export function FocusRing({isFocused, spring, color, radius, offset}: Props) {
   const styles = useStyles(createStyles, color, radius, offset);
   const animatedStyle = useAnimatedStyle(() => ({
-    opacity: withSpring(isFocused.value ? 1 : 0, spring),
-    transform: [{scale: withSpring(isFocused.value ? 1 : 1.05, spring)}],
+    opacity: withSpring(isFocused ? 1 : 0, spring),
+    transform: [{scale: withSpring(isFocused ? 1 : 1.05, spring)}],
   }));
   return <Animated.View style={[styles.ring, animatedStyle]} />;
 }

@@ -1,6 +1,7 @@
 import {type ReactNode, type Ref, useEffect, useRef, useState} from 'react';
 import {
   type AccessibilityState,
+  Animated,
   type BlurEvent,
   type ColorValue,
   type FocusEvent,
@@ -13,11 +14,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import {useReducedMotion} from 'react-native-reanimated';
 
 import {theme} from '#/core/theme/theme';
 import {assignRef} from '#/ui/effects/assignRef';
 import {HOVER_OPACITY, PRESS_SCALE} from '#/ui/motion/motion';
+import {useNativeDriver} from '#/ui/motion/nativeDriver';
 import {springs} from '#/ui/motion/springs';
 
 import {FocusRing} from './FocusRing';
@@ -54,6 +56,9 @@ export type PressableScaleProps = Omit<PressableProps, 'children' | 'style' | 'o
   disableFocusRing?: boolean;
 };
 
+/** React Native's own values: on a phone, shared ones in every element took a sixth of all script. */
+type Motion = {size: Animated.Value; fade: Animated.Value};
+
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** The app's touchable: it gives way under a finger, fades under a pointer and shows the keyboard's focus. */
@@ -88,12 +93,11 @@ export function PressableScale({
   onLayout,
   ...pressableProps
 }: PressableScaleProps) {
-  // Null until the first time: most elements are never touched, and cost no animation as they appear.
-  const isPressed = useSharedValue<boolean | null>(null);
-  const isHovered = useSharedValue<boolean | null>(null);
-  const isFocused = useSharedValue(false);
+  const isMotionReduced = useReducedMotion();
+  // Most elements are never touched: they have no animation until then.
+  const [motion, setMotion] = useState<Motion | null>(null);
   // Most elements never get the keyboard's focus: the ring is drawn from the first time on.
-  const [hasRing, setHasRing] = useState(false);
+  const [isFocused, setIsFocused] = useState<boolean | null>(null);
   const element = useRef<FocusHandle>(null);
 
   useEffect(() => {
@@ -101,40 +105,36 @@ export function PressableScale({
   }, [autoFocus]);
 
   const {outer, inner} = splitPressableStyle(StyleSheet.flatten(style));
-  const {opacity = 1, transform = [], ...look} = inner;
-  const baseOpacity = opacity as number;
-  const baseTransform = transform as Exclude<typeof transform, string>;
+  const baseOpacity = (inner.opacity ?? 1) as number;
+  const baseTransform = (inner.transform ?? []) as Exclude<typeof inner.transform, string | undefined>;
   const spring = {damping, stiffness, overshootClamping, mass: weight};
-  const rest = {opacity: baseOpacity, transform: [...baseTransform, {scale: 1}]};
-  const animatedStyle = useAnimatedStyle(() => {
-    if (isPressed.value === null && isHovered.value === null) return rest;
-    return {
-      opacity: withSpring(isHovered.value ? baseOpacity * hoverOpacity : baseOpacity, spring),
-      transform: [...baseTransform, {scale: withSpring(isPressed.value ? activeScale : 1, spring)}],
-    };
-  });
 
+  function move(part: keyof Motion, toValue: number) {
+    const values = motion ?? {size: new Animated.Value(1), fade: new Animated.Value(1)};
+    setMotion(values);
+    if (isMotionReduced) values[part].setValue(toValue);
+    else Animated.spring(values[part], {...spring, toValue, useNativeDriver}).start();
+  }
   function handlePressIn(event: GestureResponderEvent) {
-    isPressed.value = true;
+    move('size', activeScale);
     onPressIn?.(event);
   }
   function handlePressOut(event: GestureResponderEvent) {
-    isPressed.value = false;
+    move('size', 1);
     onPressOut?.(event);
   }
   function handleHover(hovers: boolean) {
-    isHovered.value = hovers;
+    move('fade', hovers ? hoverOpacity : 1);
     onHoverChange?.(hovers);
   }
   function handleFocus(event: FocusEvent) {
     if (!isKeyboardFocus(event)) return;
-    isFocused.value = true;
-    setHasRing(true);
+    setIsFocused(true);
     onFocus?.(event);
   }
   function handleBlur(event: BlurEvent) {
-    if (!isFocused.value) return;
-    isFocused.value = false;
+    if (!isFocused) return;
+    setIsFocused(false);
     onBlur?.(event);
   }
 
@@ -153,7 +153,14 @@ export function PressableScale({
         tabIndex={focusEnabled && !disabled ? 0 : -1}
         disabled={disabled}
         hitSlop={hitSlop}
-        style={[styles.pressable, look, animatedStyle]}
+        style={[
+          styles.pressable,
+          inner,
+          motion && {
+            opacity: Animated.multiply(motion.fade, baseOpacity),
+            transform: [...baseTransform, {scale: motion.size}],
+          },
+        ]}
         onPressIn={handlePressIn}
         onPressOut={handlePressOut}
         onHoverIn={() => handleHover(true)}
@@ -164,7 +171,7 @@ export function PressableScale({
         <TouchMargin hitSlop={hitSlop} />
         {children}
       </AnimatedPressable>
-      {hasRing && !disableFocusRing && !disabled && (
+      {isFocused !== null && !disableFocusRing && !disabled && (
         <FocusRing
           isFocused={isFocused}
           spring={spring}

@@ -42,8 +42,8 @@ export function Pager<Item>({
   const {refreshControl, indicator} = usePullToRefresh(list, activeIndex === 0, refreshing);
   // Android scrolls whenever this changes.
   const [firstOffset] = useState({x: 0, y: activeIndex * pageHeight});
-  // The pages that come next are built once the one that came into view has had its turn.
-  const center = useDeferredValue(activeIndex);
+  // The pages that come next are built once the one that came into view has had its turn: the first one has it alone.
+  const center = useDeferredValue(activeIndex, -Infinity);
   const pages = items
     .map((item, index) => ({item, index}))
     .filter(({index}) => index === activeIndex || Math.abs(index - center) <= PAGES_AROUND);
