@@ -9,6 +9,11 @@ import {type SeriesCardProps} from './SeriesCardProps';
 type Props = SeriesCardProps & {
   /** What events call the place when the recommendation service picked the series. */
   aiSource?: string;
+  fromSearch?: boolean;
+  fromAttributionLink?: boolean;
+  /** In a list of which several are chosen: whether this one is, and what a press does in place of opening it. */
+  isSelected?: boolean;
+  onPress?: () => void;
   /** The card's corner radius. */
   borderRadius: number;
   style: StyleProp<ViewStyle>;
@@ -22,11 +27,15 @@ export function SeriesPressable({
   index,
   section,
   aiSource = 'main_screen_popular',
+  fromSearch,
+  fromAttributionLink,
+  isSelected,
   testID,
   onFocus,
   borderRadius,
   style,
   children,
+  onPress,
 }: Props) {
   const [isHovered, setIsHovered] = useState(false);
   const open = () =>
@@ -36,13 +45,17 @@ export function SeriesPressable({
       index,
       section,
       aiSource: item.isAiRecommended ? aiSource : undefined,
+      fromSearch,
+      fromAttributionLink,
     });
   return (
     <PressableScale
       accessible
+      accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
+      accessibilityState={{checked: isSelected}}
       accessibilityLabel={item.name}
       testID={testID}
-      onPress={open}
+      onPress={onPress ?? open}
       onFocus={onFocus}
       focusRingRadius={borderRadius}
       // A row would cut off what lies around its cards.

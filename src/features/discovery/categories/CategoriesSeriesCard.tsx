@@ -2,7 +2,6 @@ import {HeartIcon} from '#/assets/icons/HeartIcon';
 import {EText} from '#/core/constants/enumerations/EText';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
-import {openSeries} from '#/navigation/openSeries';
 import {formatNumber} from '#/ui/format/formatNumber';
 import {EBadgeSurface} from '#/ui/media/badgeRules';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
@@ -19,6 +18,10 @@ export function CategoriesSeriesCard({item, index, testID, fromAttributionLink}:
   return (
     <SeriesRow
       item={item}
+      place="sub_categories"
+      section="Home"
+      index={index}
+      fromAttributionLink={fromAttributionLink}
       look="categories"
       tags={item.tagTitles.slice(0, 1)}
       testID={testID}
@@ -28,9 +31,6 @@ export function CategoriesSeriesCard({item, index, testID, fromAttributionLink}:
           <HeartIcon width={19 * vertical} color={theme.iconPrimary} />
           <CustomText text={formatNumber(item.likes)} type={EText.Caption2Medium} color={theme.textPrimary} />
         </>
-      }
-      onPress={() =>
-        openSeries({series: item, place: 'sub_categories', section: 'Home', index, fromAttributionLink})
       }
     />
   );

@@ -3,7 +3,6 @@ import {useTranslation} from 'react-i18next';
 
 import {PlayIcon} from '#/assets/icons/PlayIcon';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
-import {openSeries} from '#/navigation/openSeries';
 import {type TranslationKey} from '#/translations/TranslationKey';
 import {capitalizeEveryFirstLetter} from '#/ui/format/capitalizeEveryFirstLetter';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
@@ -36,10 +35,13 @@ export function SearchSeriesCard({series, index, activeCategory, onFocus}: Props
   return (
     <SeriesRow
       item={series}
+      place="search"
+      section="Search"
+      index={index}
+      fromSearch
       tags={pickTags(series.tagTitles, t('trendingTag'), category).map(capitalizeEveryFirstLetter)}
       testID={`search_book_${index + 1}`}
       onFocus={onFocus}
-      onPress={() => openSeries({series, place: 'search', section: 'Search', index, fromSearch: true})}
     >
       <PlayIcon width={30 * horizontal} opacity={0.8} />
     </SeriesRow>

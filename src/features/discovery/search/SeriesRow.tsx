@@ -1,14 +1,13 @@
 import {type ReactNode} from 'react';
-import {type FocusEvent, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {SeriesBadges} from '#/features/catalogue/cards/SeriesBadges';
-import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
-import {PressableScale} from '#/ui/controls/PressableScale';
+import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
+import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
 import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
-import {type EBadgeSurface} from '#/ui/media/badgeRules';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -18,32 +17,20 @@ const LOOKS = {
   categories: {title: EText.HeadlineSemiBold, text: EText.CaptionRegular, areTagsLast: true},
 };
 
-type Props = {
-  item: SeriesCard;
+type Props = SeriesCardProps & {
+  fromSearch?: boolean;
+  fromAttributionLink?: boolean;
   look?: keyof typeof LOOKS;
   tags: readonly string[];
-  testID?: string;
-  badgeSurface?: EBadgeSurface;
   /** Beside the tags. */
   aside?: ReactNode;
   /** Over the poster. */
   children?: ReactNode;
-  onPress: () => void;
-  onFocus?: (event: FocusEvent) => void;
 };
 
 /** A series with what it is about, as lists of found series show it. */
-export function SeriesRow({
-  item,
-  look = 'search',
-  tags,
-  testID,
-  badgeSurface,
-  aside,
-  children,
-  onPress,
-  onFocus,
-}: Props) {
+export function SeriesRow({look = 'search', tags, aside, children, ...card}: Props) {
+  const {item, badgeSurface} = card;
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const {title, text, areTagsLast} = LOOKS[look];
@@ -57,15 +44,7 @@ export function SeriesRow({
     </View>
   );
   return (
-    <PressableScale
-      testID={testID}
-      accessibilityLabel={item.name}
-      focusRingRadius={styles.poster.borderRadius}
-      focusRingOffset={0}
-      style={styles.row}
-      onPress={onPress}
-      onFocus={onFocus}
-    >
+    <SeriesPressable {...card} borderRadius={styles.poster.borderRadius} style={styles.row}>
       <View style={styles.poster}>
         <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={StyleSheet.absoluteFill} />
         <SeriesBadges item={item} surface={badgeSurface} />
@@ -94,7 +73,7 @@ export function SeriesRow({
           </View>
         )}
       </View>
-    </PressableScale>
+    </SeriesPressable>
   );
 }
 

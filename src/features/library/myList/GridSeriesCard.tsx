@@ -8,8 +8,7 @@ import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scal
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {SeriesBadges} from '#/features/catalogue/cards/SeriesBadges';
 import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
-import {openSeries} from '#/navigation/openSeries';
-import {PressableScale} from '#/ui/controls/PressableScale';
+import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -23,23 +22,14 @@ type Props = SeriesCardProps & {
 };
 
 /** A series on My List: its cover fills the cell. */
-export function GridSeriesCard({item, place, section, index, testID, onFocus, isSelected, onPress}: Props) {
+export function GridSeriesCard(props: Props) {
+  const {item, isSelected} = props;
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
   const isEditMode = isSelected !== undefined;
   const Check = isSelected ? CheckWhiteFull : CheckEmptyDarkFill;
   return (
-    <PressableScale
-      accessibilityRole={isEditMode ? 'checkbox' : 'button'}
-      accessibilityState={isEditMode ? {checked: isSelected} : undefined}
-      accessibilityLabel={item.name}
-      testID={testID}
-      focusRingRadius={styles.cover.borderRadius}
-      focusRingOffset={0}
-      style={styles.card}
-      onFocus={onFocus}
-      onPress={onPress ?? (() => openSeries({series: item, place, section, index}))}
-    >
+    <SeriesPressable {...props} borderRadius={styles.cover.borderRadius} style={styles.card}>
       <View style={styles.cover}>
         <PosterImage uri={item.coverUrl} blurHash={item.coverBlurHash} style={StyleSheet.absoluteFill} />
         {isPosterBadgesRedesignEnabled() && <SeriesBadges item={item} />}
@@ -62,7 +52,7 @@ export function GridSeriesCard({item, place, section, index, testID, onFocus, is
         </View>
         <EpisodeLine series={item} />
       </View>
-    </PressableScale>
+    </SeriesPressable>
   );
 }
 
