@@ -60,6 +60,38 @@ async function watch(page: Page) {
   return cell;
 }
 
+async function openSettings(page: Page) {
+  await page.getByTestId('me_tab').click();
+  await page.getByTestId('profile_settings_btn').click();
+}
+
+async function deleteAccount(page: Page) {
+  await openSettings(page);
+  await page.getByTestId('delete_account_row_btn').click();
+  await page.getByTestId('delete_account_confirm_switch').click();
+  await page.getByTestId('delete_account_delete_btn').click();
+}
+
+/** Whether the browser holds this text in a database. */
+const isKept = (page: Page, text: string) =>
+  page
+    .evaluate(async () => {
+      const answerOf = <Result>(request: IDBRequest<Result>) =>
+        new Promise<Result>((resolve, reject) => {
+          request.onsuccess = () => resolve(request.result);
+          request.onerror = reject;
+        });
+      const kept: unknown[] = [];
+      for (const {name} of await indexedDB.databases()) {
+        const database = await answerOf(indexedDB.open(name!));
+        for (const store of database.objectStoreNames)
+          kept.push(await answerOf(database.transaction(store).objectStore(store).getAll()));
+        database.close();
+      }
+      return JSON.stringify(kept);
+    })
+    .then(kept => kept.includes(text));
+
 test('a viewer signs up, watches, and finds their place after a restart, offline and on another device', async ({
   browser,
   context,
@@ -84,6 +116,11 @@ test('a viewer signs up, watches, and finds their place after a restart, offline
   const otherDevice = await browser.newPage();
   await enter(otherDevice, email, 'peanuts');
   await expect(continueWatching(otherDevice)).toBeVisible();
+  expect(await isKept(otherDevice, email)).toBe(true);
+  await openSettings(otherDevice);
+  await otherDevice.getByTestId('my_account_sign_out_btn').click();
+  await otherDevice.getByText('Continue', {exact: true}).last().click();
+  await expect.poll(() => isKept(otherDevice, email)).toBe(false);
 });
 
 test('a Google account is the same viewer on two devices', async ({browser}) => {
@@ -118,11 +155,37 @@ test('what a guest watched follows into their account, and goes with it when it 
     await expect(continueWatching(page)).toBeVisible({timeout: 20_000});
   }).toPass();
 
-  await page.getByTestId('me_tab').click();
-  await page.getByTestId('profile_settings_btn').click();
-  await page.getByTestId('delete_account_row_btn').click();
-  await page.getByTestId('delete_account_confirm_switch').click();
-  await page.getByTestId('delete_account_delete_btn').click();
+  await deleteAccount(page);
   await expect(page.getByText('Watch now').first()).toBeVisible();
   await expect(continueWatching(page)).toBeHidden();
+});
+
+test('all tabs follow who signs in, and lose an account that is deleted on another device', async ({
+  browser,
+  context,
+  page,
+}) => {
+  const email = `tabs${Date.now()}@example.com`;
+  const device = await browser.newPage();
+  await enter(device, email);
+  await openSignIn(page);
+  const tab = await context.newPage();
+  await tab.goto('/');
+  await tab.getByTestId('me_tab').click();
+  await expect(tab.getByTestId('profile_login_btn')).toBeVisible();
+
+  await enterEmail(page, email);
+  await expect(page.getByTestId('sign_in_screen')).toBeHidden();
+  const openMe = (shown: Page) => shown.getByTestId('me_tab').click({timeout: 5_000});
+  await expect(async () => {
+    await openMe(tab);
+    await expect(tab.getByTestId('profile_login_btn')).toBeHidden({timeout: 5_000});
+  }).toPass();
+
+  await deleteAccount(device);
+  for (const shown of [page, tab])
+    await expect(async () => {
+      await openMe(shown);
+      await expect(shown.getByTestId('profile_login_btn')).toBeVisible({timeout: 5_000});
+    }).toPass();
 });
