@@ -13,8 +13,19 @@ import {
   updatedTermsOfUseCondition,
 } from './launch/launchModalConditions';
 import {EngagementLaunch} from './sheets/EngagementLaunch';
+import {type EngagementModalOptions} from './sheets/EngagementModalOptions';
 import {ENGAGEMENT_MODAL_NAMES} from './sheets/engagementModals';
 import {WIDGET_GUIDE_MODAL} from './widget/widgetAnalytics';
+
+declare module '#/core/records/ModalStackEntry' {
+  interface ModalData {
+    LoginModal: EngagementModalOptions;
+    PushNotificationsModal: EngagementModalOptions;
+    NewRateUsModal: {isFromPlayer?: boolean};
+    WhatsAppMarketingConsentModal: {place?: string};
+    WidgetGuideModal: object;
+  }
+}
 
 export const engagementFeature: Feature = {
   modals: [

@@ -3,6 +3,17 @@ import {type Feature} from '#/navigation/Feature';
 import {lazyModal, lazyScreen} from '#/navigation/lazyScreen';
 
 import {Behaviours} from './Behaviours';
+import {type ContactSheetData} from './contact/openContactSheet';
+import {type PqOpening} from './quality/PqOpening';
+
+declare module '#/core/records/ModalStackEntry' {
+  interface ModalData {
+    ContactUsModal: ContactSheetData;
+    FeedbackRatingModal: {place?: string};
+    FeedbackReasonsModal: {place?: string};
+    PqSatisfactionModal: PqOpening;
+  }
+}
 
 export const supportFeature: Feature = {
   screens: {

@@ -12,10 +12,10 @@ import {type ModalComponentProps} from './RegisteredModal';
 test('a modal is loaded when it first opens, follows the stack and is drawn anew in another language', async () => {
   const log: string[] = [];
   let closeByHand!: () => void;
-  function Sheet({ref, onDismissCb, seriesId}: ModalComponentProps & {seriesId?: string}) {
+  function Sheet({ref, onDismissCb, place}: ModalComponentProps & {place?: string}) {
     closeByHand = onDismissCb;
     useImperativeHandle(ref, () => ({
-      present: () => void log.push(`present ${seriesId}`),
+      present: () => void log.push(`present ${place}`),
       dismiss() {
         log.push('dismiss');
         onDismissCb();
@@ -24,15 +24,15 @@ test('a modal is loaded when it first opens, follows the stack and is drawn anew
     return null;
   }
   const load = jest.fn(async () => ({default: Sheet}));
-  const modals = [{name: 'ContactUsModal', component: lazy(load)}];
+  const modals = [{name: 'ContactUsModal' as const, component: lazy(load)}];
   const {store} = createAppStore();
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
     act(async () => void store.dispatch(action));
   render(<ModalManagerWrapperInner modals={modals} />, inStore(store));
-  await dispatch(openModal({name: 'AnotherModal'}));
+  await dispatch(openModal({name: 'WidgetGuideModal'}));
   expect(load).not.toHaveBeenCalled();
 
-  await dispatch(openModal({name: 'ContactUsModal', data: {seriesId: 'a'}}));
+  await dispatch(openModal({name: 'ContactUsModal', data: {place: 'a'}}));
   await dispatch(setLanguage('de'));
   await dispatch(closeModal('ContactUsModal'));
   await dispatch(setLanguage('en'));
@@ -42,7 +42,7 @@ test('a modal is loaded when it first opens, follows the stack and is drawn anew
 
   const stop = store.subscribe(() => {
     stop();
-    store.dispatch(openModal({name: 'ContactUsModal', data: {seriesId: 'opened while it closed'}}));
+    store.dispatch(openModal({name: 'ContactUsModal', data: {place: 'opened while it closed'}}));
   });
   await act(async () => closeByHand());
   expect(log.at(-1)).toMatch(/^present/);

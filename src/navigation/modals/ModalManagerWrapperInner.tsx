@@ -1,12 +1,22 @@
-import {ModalRendererInner} from './ModalRendererInner';
-import {type RegisteredModal} from './RegisteredModal';
+import {type ComponentType} from 'react';
 
-type Props = {
-  modals: readonly RegisteredModal[];
+import {ModalRendererInner} from './ModalRendererInner';
+import {type ModalComponentProps, type RegisteredModal} from './RegisteredModal';
+
+type Props<Shared> = {
+  modals: readonly RegisteredModal<Shared>[];
   /** For every modal of the list. */
-  modalProps?: object;
+  modalProps?: Shared;
 };
 
 /** Shows those of its modals that are open. */
-export const ModalManagerWrapperInner = ({modals, modalProps}: Props) =>
-  modals.map(modal => <ModalRendererInner key={modal.name} config={modal} modalProps={modalProps} />);
+export const ModalManagerWrapperInner = <Shared extends object>({modals, modalProps}: Props<Shared>) =>
+  modals.map(modal => (
+    <ModalRendererInner
+      key={modal.name}
+      name={modal.name}
+      // What each name comes with is checked where it is opened.
+      component={modal.component as ComponentType<ModalComponentProps>}
+      modalProps={modalProps}
+    />
+  ));

@@ -1,5 +1,6 @@
-import {type RefObject, useEffect, useRef} from 'react';
+import {type ComponentType, type RefObject, useEffect, useRef} from 'react';
 
+import {type ModalName} from '#/core/records/ModalStackEntry';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {selectorIsAside} from '#/state/app/layers';
 import {selectorIsModalVisibleByName, selectorModalData} from '#/state/app/modalsSelectors';
@@ -9,14 +10,14 @@ import {AsideContext} from '#/ui/sheets/AsideContext';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 
 import {useIsLoaded} from '../lazyScreen';
-import {type RegisteredModal} from './RegisteredModal';
+import {type ModalComponentProps} from './RegisteredModal';
 import {registerModal} from './registeredModals';
 import {useHasBeen} from './useHasBeen';
 
-type Props = {config: RegisteredModal; modalProps?: object};
+type Props = {name: ModalName; component: ComponentType<ModalComponentProps>; modalProps?: object};
 
 /** Presents one modal while its name is on the stack. */
-export function ModalRendererInner({config: {name, component: Modal}, modalProps}: Props) {
+export function ModalRendererInner({name, component: Modal, modalProps}: Props) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(selectorIsModalVisibleByName(name));

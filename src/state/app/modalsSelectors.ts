@@ -1,4 +1,5 @@
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
+import {type ModalData, type ModalName} from '#/core/records/ModalStackEntry';
 import {type RootState} from '#/core/store/RootState';
 
 import {EStartupModal} from './EStartupModal';
@@ -22,10 +23,12 @@ export const selectorIsGlobalSheetPresented = (state: RootState) => state.Modals
 export const selectorIsGlobalWindowModalPresented = (state: RootState) =>
   state.Modals.stack.some(({name}) => GLOBAL_WINDOW_MODALS.includes(name) && !selectorIsAside(name)(state));
 
-export const selectorIsModalVisibleByName = (modalName: string) => (state: RootState) =>
+export const selectorIsModalVisibleByName = (modalName: ModalName) => (state: RootState) =>
   state.Modals.stack.some(({name}) => name === modalName);
-export const selectorModalData = (modalName: string) => (state: RootState) =>
-  state.Modals.stack.find(({name}) => name === modalName)?.data;
+export const selectorModalData =
+  <Name extends ModalName>(modalName: Name) =>
+  (state: RootState) =>
+    state.Modals.stack.find(({name}) => name === modalName)?.data as ModalData[Name] | undefined;
 
 /** Something else is in front of Home: launch modals wait. */
 export const selectorIsAnyExternalModalOpen = selectorIsCovered('home', Object.values(EStartupModal));

@@ -1,7 +1,7 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
-import {type ModalStackEntry} from '#/core/records/ModalStackEntry';
+import {type ModalData, type ModalName, type ModalStackEntry} from '#/core/records/ModalStackEntry';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {playerClosed} from '#/state/playback/playerActions';
@@ -11,7 +11,7 @@ export type ScreenInView = 'home' | 'tab' | 'player' | 'other';
 
 type ModalsState = {
   /** In the order of opening; no name twice. */
-  stack: ModalStackEntry[];
+  stack: {name: ModalName; data?: object}[];
   /** Sheets that the app-wide host shows at the moment. */
   globalSheetHostCount: number;
   /** Null before the first one is drawn. */
@@ -61,13 +61,13 @@ export const {
       else if (payload.data) open.data = payload.data;
       delete state.aside[payload.name];
     },
-    closeModal(state, {payload}: PayloadAction<string>) {
+    closeModal(state, {payload}: PayloadAction<ModalName>) {
       state.stack = state.stack.filter(({name}) => name !== payload);
     },
     closeTopModal(state) {
       state.stack.pop();
     },
-    updateModalData(state, {payload}: PayloadAction<Required<ModalStackEntry>>) {
+    updateModalData(state, {payload}: PayloadAction<{name: ModalName; data: Partial<ModalData[ModalName]>}>) {
       const open = state.stack.find(({name}) => name === payload.name);
       if (open) open.data = {...open.data, ...payload.data};
     },

@@ -47,7 +47,11 @@ export function OfflinePlayerScreen({route: {params}}: Props) {
     <PlayerFrame
       testID="offline_player_screen"
       onLeave={leaveOfflinePlayer}
-      sheets={<ModalManagerWrapperInner modals={MODALS} modalProps={{series, onLeave: leaveOfflinePlayer}} />}
+      sheets={
+        series && (
+          <ModalManagerWrapperInner modals={MODALS} modalProps={{series, onLeave: leaveOfflinePlayer}} />
+        )
+      }
     >
       {isPlaced && episodes && series ? (
         <OfflineVideoList series={series} episodes={episodes} />
@@ -69,6 +73,6 @@ function useAgeRestriction(seriesId: string, series?: SeriesRecord) {
   return series?.ageRestricted ?? record?.ageRestricted;
 }
 
-const MODALS = [
+const MODALS: readonly RegisteredModal<{series: SeriesRecord; onLeave: () => void}>[] = [
   {name: EPlayerModals.AgeConfirmationModal, component: NewAgeConfirmationModal},
-] as RegisteredModal[];
+];
