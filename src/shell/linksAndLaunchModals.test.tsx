@@ -26,7 +26,9 @@ import {closeModal, openModal} from '#/state/app/modalsSlice';
 import {selectorAreStartupModalsResolved} from '#/state/app/startupModalManagerSelectors';
 import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
 import {setOnboardingLanguageFinished} from '#/state/language/languageSlice';
+import {selectorLogs} from '#/state/logs/logsSelectors';
 import {setOnboardingFinished, setSessionCounter} from '#/state/profile/userSlice';
+import {setCheatsEnabled} from '#/state/qa/cheatsSlice';
 import {inStore} from '#tests/inStore';
 
 import {buildStartupModals} from './startupModals/buildStartupModals';
@@ -193,7 +195,7 @@ test('launch modals open one by one while the viewer rests on Home', async () =>
   const store = await start();
   const stayedHome = jest.fn((_: unknown, {hasLeftHome}: {hasLeftHome: boolean}) => !hasLeftHome);
   const modals = [
-    {name: 'NewSeries', priority: 2, component: Nothing, canShow: stayedHome},
+    {name: 'NewSeries', priority: 2, component: Nothing, conditions: {stayedHome}},
     {name: 'Engagement', priority: 1, component: Nothing},
     {name: 'ForYouIntro', priority: 3, component: Nothing, usesRelaxedReadiness: true},
   ] as const;
@@ -231,5 +233,13 @@ test('launch modals open one by one while the viewer rests on Home', async () =>
   await dispatchAll(setCurrentTab('Home'));
   expect(getOpen()).toBeNull();
   expect(selectorAreStartupModalsResolved(store.getState())).toBe(true);
+
+  await dispatchAll(setCheatsEnabled(true), openModal({name: 'ContactUsModal'}));
+  expect(selectorLogs(store.getState())).toEqual([
+    '[prompts] ForYouIntro was shown',
+    '[prompts] Engagement was shown',
+    '[prompts] NewSeries waits until stayedHome',
+    '[prompts] In front of Home: ContactUsModal',
+  ]);
   stop();
 });

@@ -6,11 +6,11 @@ import {EStartupModal} from '#/state/app/EStartupModal';
 
 import {Behaviours} from './Behaviours';
 import {
-  emailConfirmationCondition,
-  engagementCondition,
-  forYouIntroCondition,
-  newSeriesCondition,
-  updatedTermsOfUseCondition,
+  emailConfirmationConditions,
+  engagementConditions,
+  forYouIntroConditions,
+  newSeriesConditions,
+  updatedTermsOfUseConditions,
 } from './launch/launchModalConditions';
 import {EngagementLaunch} from './sheets/EngagementLaunch';
 import {type EngagementModalOptions} from './sheets/EngagementModalOptions';
@@ -60,13 +60,13 @@ export const engagementFeature: Feature = {
       component: lazyModal(
         async () => (await import('./terms/UpdatedTermsOfUseModal')).UpdatedTermsOfUseModal,
       ),
-      canShow: updatedTermsOfUseCondition,
+      conditions: updatedTermsOfUseConditions,
     },
     {
       name: EStartupModal.ForYouIntro,
       component: lazyModal(async () => (await import('./exploreIntro/ForYouIntroModal')).ForYouIntroModal),
       isEnabled: isExploreEnabled,
-      canShow: forYouIntroCondition,
+      conditions: forYouIntroConditions,
       usesRelaxedReadiness: true,
     },
     {
@@ -75,16 +75,16 @@ export const engagementFeature: Feature = {
         async () => (await import('./newSeries/NewSeriesModalRedesign')).NewSeriesModalRedesign,
       ),
       isEnabled: () => !isMoviePromotionEnabled().isEnabled,
-      canShow: newSeriesCondition,
+      conditions: newSeriesConditions,
     },
     {
       name: EStartupModal.EmailConfirmation,
       component: lazyModal(
         async () => (await import('./emailConsent/EmailConfirmationModal')).EmailConfirmationModal,
       ),
-      canShow: emailConfirmationCondition,
+      conditions: emailConfirmationConditions,
     },
-    {name: EStartupModal.Engagement, component: EngagementLaunch, canShow: engagementCondition},
+    {name: EStartupModal.Engagement, component: EngagementLaunch, conditions: engagementConditions},
   ],
   Overlay: Behaviours,
 };

@@ -1,5 +1,5 @@
 import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {moviePromotionCondition} from '#/features/engagement/launch/launchModalConditions';
+import {getMoviePromotionConditions} from '#/features/engagement/launch/launchModalConditions';
 import {type Feature} from '#/navigation/Feature';
 import {lazyModal} from '#/navigation/lazyScreen';
 import {EStartupModal} from '#/state/app/EStartupModal';
@@ -12,7 +12,7 @@ export const moviesFeature: Feature = {
       name: EStartupModal.MoviePromotion,
       component: lazyModal(async () => (await import('./promotion/MoviePromotionModal')).MoviePromotionModal),
       isEnabled: () => isMoviePromotionEnabled().isEnabled,
-      canShow: moviePromotionCondition(() => getDailyShowCount('modalShown')),
+      conditions: getMoviePromotionConditions(() => getDailyShowCount('modalShown')),
     },
   ],
 };

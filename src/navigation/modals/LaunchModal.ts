@@ -9,7 +9,12 @@ export type LaunchFacts = {
   hasLeftHome: boolean;
 };
 
-export type LaunchModalCondition = (state: RootState, facts: LaunchFacts) => boolean;
+/** What has to hold, by a name that the testers' log can tell. */
+export type LaunchConditions = Readonly<Record<string, (state: RootState, facts: LaunchFacts) => boolean>>;
+
+/** The name of the first one that doesn't hold. Put what costs time last. */
+export const findUnmetCondition = (conditions: LaunchConditions, state: RootState, facts: LaunchFacts) =>
+  Object.keys(conditions).find(name => !conditions[name]!(state, facts));
 
 export type LaunchModalProps = {
   isOpen: boolean;
@@ -27,8 +32,8 @@ export type LaunchModal = {
   component: ComponentType<LaunchModalProps>;
   /** Asked once in a run. */
   isEnabled?: () => boolean;
-  /** Whether the modal makes sense now. */
-  canShow?: LaunchModalCondition;
+  /** When the modal makes sense. */
+  conditions?: LaunchConditions;
   /** Needs neither the recent series nor a launch that landed on Home. */
   usesRelaxedReadiness?: boolean;
 };

@@ -1,4 +1,4 @@
-import {type RootState} from '#/core/store/RootState';
+import {type LaunchConditions} from '#/navigation/modals/LaunchModal';
 import {
   selectorIsAllServicesInitialized,
   selectorIsNewSeriesQueueResolved,
@@ -6,11 +6,14 @@ import {
 } from '#/state/app/appSelectors';
 import {selectorIsAnyExternalModalOpen} from '#/state/app/modalsSelectors';
 
-/** The viewer rests on Home and nothing else is in front. */
-export const isRelaxedReady = (state: RootState) =>
-  selectorIsAllServicesInitialized(state) && !selectorIsAnyExternalModalOpen(state);
+/** The viewer rests on Home. */
+export const relaxedReadiness: LaunchConditions = {
+  'the app has started': selectorIsAllServicesInitialized,
+  'nothing is in front of Home': state => !selectorIsAnyExternalModalOpen(state),
+};
 
-export const isFullyReady = (state: RootState) =>
-  isRelaxedReady(state) &&
-  selectorIsNewSeriesQueueResolved(state) &&
-  !selectorIsPersonalCollectionLanding(state);
+export const fullReadiness: LaunchConditions = {
+  ...relaxedReadiness,
+  'the recent series are known': selectorIsNewSeriesQueueResolved,
+  'onboarding has led to no collection': state => !selectorIsPersonalCollectionLanding(state),
+};

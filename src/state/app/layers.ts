@@ -84,12 +84,15 @@ function findLayers(state: RootState): Layer[] {
  * The one answer to "what is in front of the viewer?". Who wants to open, to play or to count down asks here, and
  * names itself in `except` where it may be there already.
  */
-export const selectorIsCovered =
+export const selectorCover =
   (ground: Ground, except: readonly string[] = []) =>
   (state: RootState) =>
-    findLayers(state).some(
+    findLayers(state).find(
       ({name, covers}) => grounds.indexOf(covers) <= grounds.indexOf(ground) && !except.includes(name),
-    );
+    )?.name;
+
+export const selectorIsCovered = (ground: Ground, except?: readonly string[]) => (state: RootState) =>
+  selectorCover(ground, except)(state) !== undefined;
 
 /** The prompt is out of sight: until the viewer is back where a link has led past it, or what came on top has gone. */
 export const selectorIsAside = (name: string) => (state: RootState) =>

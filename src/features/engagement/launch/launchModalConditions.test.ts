@@ -3,7 +3,7 @@ import {type UnknownAction} from '@reduxjs/toolkit';
 import {ONE_DAY_IN_MS} from '#/core/constants/time';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {setConfigOverride} from '#/core/storage/configOverrides';
-import {type LaunchModalCondition} from '#/navigation/modals/LaunchModal';
+import {findUnmetCondition, type LaunchConditions} from '#/navigation/modals/LaunchModal';
 import {clock} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setCurrentTab, setIsOpenedFromDeepLink, setRemoteConfigInit} from '#/state/app/appSlice';
@@ -18,13 +18,13 @@ import {
 } from '#/state/profile/userSlice';
 
 import {
-  engagementCondition as engagement,
-  moviePromotionCondition,
-  newSeriesCondition as newSeries,
-  updatedTermsOfUseCondition as terms,
+  engagementConditions as engagement,
+  getMoviePromotionConditions,
+  newSeriesConditions as newSeries,
+  updatedTermsOfUseConditions as terms,
 } from './launchModalConditions';
 
-const promotion = moviePromotionCondition(() => 1);
+const promotion = getMoviePromotionConditions(() => 1);
 
 const organic = setIsOrganic(true);
 const premieres = getLastTwoMonthsSeriesByLikesRequest.fulfilled([{videoId: 'A'} as SeriesRecord], undefined);
@@ -33,7 +33,7 @@ const synced = getAcceptedLegalDocsRequest.fulfilled({}, {userId: 'A'});
 const createdDaysAgo = (days: number) =>
   setUserCreatedAt(new Date(clock.now() - days * ONE_DAY_IN_MS).toISOString());
 
-test.each<[string, LaunchModalCondition, UnknownAction[], boolean]>([
+test.each<[string, LaunchConditions, UnknownAction[], boolean]>([
   ['an engagement sheet', engagement, [setSessionCounter(2), setLastEngagementModalOpenedSession(1)], true],
   [
     'its second in a session',
@@ -49,11 +49,11 @@ test.each<[string, LaunchModalCondition, UnknownAction[], boolean]>([
   ['new terms', terms, [signedIn, synced], true],
   ['new terms before the records are read', terms, [signedIn], false],
   ['new terms away from Home', terms, [signedIn, synced, setCurrentTab('Me Tab')], false],
-])('%s', (_, canShow, actions, expected) => {
+])('%s', (_, conditions, actions, expected) => {
   setConfigOverride('enable_movie_promotion', '{"isEnabled":true,"isOrganicOnly":true,"modalShowAmount":2}');
   setConfigOverride('enable_updated_policies_modal', 'true');
   const {store} = createAppStore();
   store.dispatch(setRemoteConfigInit(true));
   for (const action of actions) store.dispatch(action);
-  expect(canShow(store.getState(), {hasLeftHome: false})).toBe(expected);
+  expect(findUnmetCondition(conditions, store.getState(), {hasLeftHome: false}) === undefined).toBe(expected);
 });
