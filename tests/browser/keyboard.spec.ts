@@ -19,6 +19,17 @@ test('Tab goes from card to card of the sub-tab in view, and each is seen', asyn
   }
 });
 
+test('Tab goes on in order where a list draws its next cards', async ({page}) => {
+  await page.getByTestId('home_top_tab_categories').click();
+  const cards = page.getByTestId('categories_screen');
+  await cards.getByTestId('section_1_book_1').focus();
+  for (let place = 2; place <= 20; place++) {
+    await page.keyboard.press('Tab');
+    await expect(cards.getByTestId(`section_1_book_${place}`)).toBeFocused();
+    await expect(cards.getByTestId(`section_1_book_${place}`)).toBeInViewport({ratio: 0.9});
+  }
+});
+
 test('what a viewer writes as feedback is sent', async ({page}) => {
   await page.evaluate(() => localServices.links.open('lumvexa://open?screen=LEAVE_FEEDBACK'));
   await page.getByTestId('feedback_advice').click();

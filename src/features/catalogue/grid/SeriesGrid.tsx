@@ -21,6 +21,7 @@ import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {buildBookTestID} from '#/ui/format/testIds';
 import {createTrackedScrollView} from '#/ui/lists/createTrackedScrollView';
 import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
+import {ListCell} from '#/ui/lists/ListCell';
 import {useFocusRoom} from '#/ui/lists/useFocusRoom';
 import {useRetainedScrollIndex} from '#/ui/lists/useRetainedScrollIndex';
 import {useStableGridChunks} from '#/ui/lists/useStableGridChunks';
@@ -117,15 +118,19 @@ export function SeriesGrid({
   }, [series]);
 
   function scrollTo(index: number) {
-    const {viewOffset = 0, ...target} = grid.getScrollToItemParams(index);
-    // The list adds what is meant to be taken off.
-    void list.current?.scrollToIndex({...target, viewOffset: -viewOffset, animated: false});
+    const {index: chunkIndex, viewOffset = 0} = grid.getScrollToItemParams(index);
+    const chunk = list.current?.getLayout(chunkIndex);
+    if (!chunk) return;
+    // By its own `scrollToIndex` the list would leave the last lines below the tab bar.
+    const offset = list.current!.getFirstItemOffset() + chunk.y - viewOffset;
+    list.current!.scrollToOffset({offset, animated: false});
   }
   return (
     <FlashList
       ref={list}
       data={chunks}
       keyExtractor={(_, index) => String(index)}
+      CellRendererComponent={ListCell}
       renderItem={({item: chunk, index: chunkIndex}) => (
         <View style={grid.chunkStyle} onLayout={grid.getChunkLayoutHandler(chunkIndex)}>
           {chunk.map((item, indexInChunk) => {

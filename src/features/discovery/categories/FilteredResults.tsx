@@ -11,7 +11,9 @@ import {Loader} from '#/ui/controls/Loader';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {buildBookTestID, buildSectionPrefix} from '#/ui/format/testIds';
+import {ListCell} from '#/ui/lists/ListCell';
 import {useFeedScrollToTop} from '#/ui/lists/useFeedScrollToTop';
+import {useFocusRoom} from '#/ui/lists/useFocusRoom';
 
 import {NothingFound} from '../search/NotFound';
 import {useFoundSeries} from '../search/SearchContext';
@@ -33,6 +35,7 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
   const list = useRef<FlashListRef<SeriesCard>>(null);
   const side = useContentSide({isInTab: true});
   const {bottomInset} = useNavigationBarInset();
+  const focusRoom = useFocusRoom();
   const found = useFoundSeries();
   const collection = usePersonalCollectionSeries();
   const isCollection = choice.kind === 'collection';
@@ -72,6 +75,7 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
           ref={list}
           data={cards}
           keyExtractor={getKey}
+          CellRendererComponent={ListCell}
           renderItem={({item, index}) => (
             <CategoriesSeriesCard
               item={item}
@@ -86,6 +90,7 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
           maintainVisibleContentPosition={READ_FROM_THE_TOP}
           onEndReached={isCollection ? undefined : found.showMore}
           onEndReachedThreshold={1}
+          overrideProps={focusRoom}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{paddingHorizontal: side, paddingBottom: bottomInset + verticalScale(16)}}
         />

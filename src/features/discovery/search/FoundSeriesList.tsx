@@ -7,6 +7,7 @@ import {verticalScale} from '#/core/scaling/scaling';
 import {type CardSource, type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {ListCell} from '#/ui/lists/ListCell';
 
 import {SearchSeriesCard} from './SearchSeriesCard';
 import {useContentSide} from './useContentSide';
@@ -40,6 +41,7 @@ export function FoundSeriesList({series, activeCategory, topic, header, footer, 
       ref={list}
       data={useSeriesCards(series)}
       keyExtractor={getKey}
+      CellRendererComponent={ListCell}
       extraData={activeCategory}
       renderItem={({item, index}) => (
         <SearchSeriesCard

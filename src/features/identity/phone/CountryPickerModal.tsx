@@ -16,6 +16,7 @@ import {getSheetWidth, horizontalScale, moderateScale, verticalScale} from '#/co
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {ListCell} from '#/ui/lists/ListCell';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
 import {quietBackdrop, quietSheet} from '#/ui/sheets/quietSheet';
 import {useBottomSheetBackHandler} from '#/ui/sheets/useBottomSheetBackHandler';
@@ -97,6 +98,7 @@ export function CountryPickerModal({ref, entries, selected, onChoose}: Props) {
           <FlashList
             data={found}
             keyExtractor={getCountryKey}
+            CellRendererComponent={ListCell}
             keyboardShouldPersistTaps="handled"
             renderScrollComponent={renderScrollComponent}
             extraData={selected}
