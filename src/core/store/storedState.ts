@@ -112,8 +112,10 @@ export function findNews(state: Slice, slices: StoredSlices, ownText: string, kn
   for (const [name, slice] of Object.entries(slices)) {
     const fields = getFields(slice, 'kept').filter(
       field =>
-        !isSame(joined[name]?.[field], own[name]?.[field]) &&
-        isOfSameKind(joined[name]?.[field], replay(slice.reducer)[field]),
+        // A window that was opened before an update doesn't know it.
+        joined[name]?.[field] !== undefined &&
+        !isSame(joined[name][field], own[name]?.[field]) &&
+        isOfSameKind(joined[name][field], replay(slice.reducer)[field]),
     );
     if (fields.length > 0)
       news[name] = {...(state[name] as Slice), ...pickFields(joined[name] ?? {}, fields)};

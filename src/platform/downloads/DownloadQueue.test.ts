@@ -1,6 +1,7 @@
 import {clockControls} from '../clock/clock';
 import {createKeyValueStore} from '../keyValueStore/keyValueStore';
 import {networkControls} from '../network/network';
+import {otherWindows} from '../window/otherWindows';
 import {DownloadError, DownloadErrorCode, type DownloadFiles} from './DownloadFiles';
 import {DownloadQueue} from './DownloadQueue';
 
@@ -119,6 +120,35 @@ test('windows of the app see what the others have begun, and load nothing that t
   await settle();
   expect(await other.loadAllTasks()).toEqual([]);
   expect(server.stored.size).toBe(0);
+});
+
+test('what is taken back or paused in one window rests in the others, which load the same', async () => {
+  const tell: ((videoId: string) => void)[] = [];
+  jest.spyOn(otherWindows, 'onWrite').mockImplementation(listener => {
+    tell.push(listener);
+    return () => undefined;
+  });
+  const server = createServer();
+  const {queue, states} = await start(server);
+  const other = new DownloadQueue(server.files, store);
+  const seen = await other.loadAllTasks();
+  for (const task of seen) other.resumeDownloadTask(task);
+  await settle();
+
+  const [first, second, third] = await queue.loadAllTasks();
+  queue.cancelDownloadTask(first!);
+  tell[1]!('e1');
+  await settle();
+  expect(seen.map(({state}) => state)).toEqual(['running', 'running', 'waiting']);
+  server.current().arrive(SIZE);
+  await settle();
+  expect(server.stored.has('key-e1')).toBe(false);
+
+  for (const task of [second!, third!]) queue.suspendDownloadTask(task);
+  tell[1]!('e3');
+  await settle();
+  expect(await states()).toEqual(['completed', 'suspended']);
+  expect(seen[2]!.state).toBe('suspended');
 });
 
 test('a file that came whole just before the app was closed is not fetched again', async () => {

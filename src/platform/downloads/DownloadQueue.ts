@@ -2,6 +2,7 @@ import {type CancelTimer, clock} from '../clock/clock';
 import {type KeyValueStore} from '../keyValueStore/keyValueStore';
 import {network, type NetworkState} from '../network/network';
 import {simulatedFailure, withoutDelay} from '../video/videoControls';
+import {otherWindows} from '../window/otherWindows';
 import {downloadControls} from './downloadControls';
 import {type Downloader, type DownloadListener, type DownloadTask} from './Downloader';
 import {DownloadError, DownloadErrorCode, type DownloadFiles} from './DownloadFiles';
@@ -132,15 +133,16 @@ export class DownloadQueue implements Downloader {
     // The app was closed before they were gone.
     for (const key of keys) if (!this.isWanted(key)) await this.files.delete(key);
     network.subscribe(state => this.followNetwork(state));
+    otherWindows.onWrite(key => this.tasks.has(key) && this.followOtherWindows());
   }
 
   /** Of earlier runs of the app, and of its other windows. */
   private async readTasks() {
-    this.dropTakenBack();
+    this.followOtherWindows();
     const missing = this.store.getAllKeys().filter(videoId => !this.tasks.has(videoId));
     const keys = missing.length > 0 ? await this.files.list() : [];
     for (const videoId of missing) {
-      const saved = JSON.parse(this.store.getString(videoId) ?? 'null') as Saved | null;
+      const saved = this.read(videoId);
       if (!saved) continue;
       const isLost = saved.state === 'completed' && !keys.includes(saved.cacheKey);
       // The browser or the viewer may have emptied the storage.
@@ -152,12 +154,13 @@ export class DownloadQueue implements Downloader {
     }
   }
 
-  /** Another window has cancelled them. */
-  private dropTakenBack() {
-    const kept = new Set(this.store.getAllKeys());
+  /** What the viewer has paused or taken back in one of them rests here, too. */
+  private followOtherWindows() {
     for (const task of this.tasks.values()) {
-      if (kept.has(task.videoId)) continue;
-      this.tasks.delete(task.videoId);
+      const saved = this.read(task.videoId);
+      if (saved && saved.state !== 'suspended') continue;
+      if (saved) this.move(task, 'suspend');
+      else this.tasks.delete(task.videoId);
       void this.stopRunning(task);
     }
   }
@@ -189,7 +192,7 @@ export class DownloadQueue implements Downloader {
 
   private runNext() {
     if (this.running || !this.isOnline || this.pauseTimer) return;
-    this.dropTakenBack();
+    this.followOtherWindows();
     const task = this.inOrder().find(({state}) => state === 'waiting');
     if (!task) return;
     const stop = new AbortController();
@@ -290,6 +293,8 @@ export class DownloadQueue implements Downloader {
     const held = this.tasks.get(task.getVideoId());
     return held === task ? held : undefined;
   }
+
+  private read = (videoId: string) => JSON.parse(this.store.getString(videoId) ?? 'null') as Saved | null;
 
   private save({videoId, saved}: Task) {
     this.store.set(videoId, JSON.stringify(saved));

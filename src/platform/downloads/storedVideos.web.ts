@@ -101,7 +101,7 @@ async function download(
 }
 
 /** Two windows that write one file would spoil it. */
-const takeTurns = (key: string, signal: AbortSignal, run: () => Promise<void>) =>
+const takeTurns = (key: string, run: () => Promise<void>, signal?: AbortSignal) =>
   // Pages without encryption have no locks.
   'locks' in navigator ? navigator.locks.request(`download ${key}`, {signal}, run) : run();
 
@@ -123,10 +123,11 @@ export const storedVideos: DownloadFiles = {
     // Else the browser may throw the files away when it wants their room.
     void navigator.storage?.persist?.();
     try {
-      await takeTurns(file.key, signal, async () => {
+      const run = async () => {
         const line = listen(signal);
         await download(file, line, onProgress).finally(line.stop);
-      });
+      };
+      await takeTurns(file.key, run, signal);
       return true;
     } catch (error) {
       if (signal.aborted) return false;
@@ -142,7 +143,8 @@ export const storedVideos: DownloadFiles = {
     addresses.set(key, address);
     return address;
   },
-  delete: remove,
+  // What another window still writes down would be taken for the beginning of the next download.
+  delete: key => takeTurns(key, () => remove(key)),
   async getFreeBytes() {
     const {quota, usage = 0} = (await navigator.storage?.estimate?.()) ?? {};
     return quota === undefined ? undefined : Math.max(0, quota - usage);

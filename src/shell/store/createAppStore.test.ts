@@ -17,7 +17,11 @@ import {
 import {openModal} from '#/state/app/modalsSlice';
 import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
 import {clearSeriesById} from '#/state/catalogue/seriesSlice';
-import {addEpisodesToQueue, removeEpisodeDownload} from '#/state/downloads/downloadSlice';
+import {
+  addEpisodesToQueue,
+  removeEpisodeDownload,
+  updateEpisodeProgress,
+} from '#/state/downloads/downloadSlice';
 import {getMainScreenRequest, getSectionItemsByIdRequest} from '#/state/home/mainScreenRequests';
 import {setCredTemp, setLoggedIn, setLoginInProgress} from '#/state/identity/authSlice';
 import {languageChanged} from '#/state/language/languageActions';
@@ -246,8 +250,12 @@ test('windows of one viewer keep what each of them has changed, and show it', ()
   other.saveNow();
   one.store.dispatch(removeEpisodeDownload(download('first')));
   one.saveNow();
+  // Its film was still on its way there.
+  other.store.dispatch(updateEpisodeProgress({...download('first'), downloadedBytes: 2}));
+  other.saveNow();
+  one.saveNow();
 
-  for (const {store} of [one, launch()]) {
+  for (const {store} of [one, other, launch()]) {
     const {Download, Language, Player} = store.getState();
     expect(Object.keys(Download.series.s ?? {}).sort()).toEqual(['second', 'third']);
     expect([Language.language, Player.playbackQuality]).toEqual(['de', '1080p']);
