@@ -17,11 +17,7 @@ import {
   TAB_TRANSITION_SHIFT,
 } from '#/navigation/tabs/tabTransition';
 import {useIsTabChangeAnimated} from '#/navigation/tabs/useIsTabChangeAnimated';
-import {
-  selectorAvailableTabs,
-  selectorInitialTab,
-  selectorIsRemoteConfigInit,
-} from '#/state/app/appSelectors';
+import {selectorAvailableTabs, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {MovieFullscreenLayoutHold} from '#/ui/dimensions/MovieFullscreenLayoutHold';
 import {useLayoutScale} from '#/ui/styles/useLayoutScale';
@@ -51,11 +47,10 @@ export function TabsNavigator() {
 function AppTabs({hasExplore}: {hasExplore: boolean}) {
   const {t} = useTranslation();
   const hasRail = useDimensions().navLayout !== ENavLayout.Bar;
-  const startsOnExplore = useAppSelector(selectorInitialTab) !== null && hasExplore;
   const getTransitionOptions = useTransitionOptions(hasRail);
   return (
     <Tab.Navigator
-      initialRouteName={startsOnExplore ? Tabs.EXPLORE : Tabs.HOME}
+      initialRouteName={Tabs.HOME}
       detachInactiveScreens={false}
       tabBar={props => <AdaptiveTabBar {...props} />}
       screenLayout={({children}) => <TabScene>{children}</TabScene>}

@@ -2,16 +2,13 @@ import {useEffect, useRef} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {onLateRemoteConfig} from '#/analytics/remoteConfig/initRemoteConfigWithDefaults';
-import {dispatch, getState} from '#/core/store/appStore';
 import {useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {
-  selectorInitialTab,
   selectorIsAllAppStartPermissionsRequested,
   selectorIsAllServicesInitialized,
   selectorIsMessagingSettled,
 } from '#/state/app/appSelectors';
-import {setInitialTab} from '#/state/app/appSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
 import {selectorIsChooseTimeFlowShown} from '#/state/qa/cheatsSelectors';
 
@@ -40,9 +37,6 @@ export function useConfigurationReport() {
 }
 
 function reportFirstTab() {
-  if (selectorInitialTab(getState())) dispatch(setInitialTab(null));
-  else {
-    const parameters = {place: 'Home', id: 'Home', isUpdate: 'false'};
-    AnalyticsModule.getInstance().logEvent('section_shown', parameters);
-  }
+  const parameters = {place: 'Home', id: 'Home', isUpdate: 'false'};
+  AnalyticsModule.getInstance().logEvent('section_shown', parameters);
 }

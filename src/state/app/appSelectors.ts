@@ -28,7 +28,6 @@ export const selectorIsAllServicesInitialized = (state: RootState) =>
 export const selectorCurrentTab = (state: RootState) => state.App.currentTab;
 export const selectorIsHomeTab = (state: RootState) => state.App.currentTab === 'Home';
 export const selectorIsExploreTab = (state: RootState) => state.App.currentTab === 'Explore';
-export const selectorInitialTab = (state: RootState) => state.App.initialTab;
 export const selectorAvailableTabs = (state: RootState) => state.App.availableTabs;
 export const selectorIsScreenAnimationEnabled = (state: RootState) =>
   state.App.availableTabs?.screenAnimationEnabled ?? false;

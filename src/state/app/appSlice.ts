@@ -35,8 +35,6 @@ export type AppState = {
 
   // Tabs
   currentTab: CurrentTab;
-  /** A tab to open first. */
-  initialTab: CurrentTab | null;
   /** Null: not decided yet, no tabs are drawn. */
   availableTabs: AvailableTabs | null;
   availableHomeTopTabs: AvailableHomeTopTabs | null;
@@ -108,7 +106,6 @@ const initialState: AppState = {
   isCustomerIOInit: false,
   isCustomerIOIdentified: false,
   currentTab: 'Home',
-  initialTab: null,
   availableTabs: null,
   availableHomeTopTabs: null,
   isHomeRefresh: false,
@@ -163,7 +160,6 @@ export const appPersistence: SlicePersistence<AppState> = {
     isCustomerIOInit: 'transient',
     isCustomerIOIdentified: 'transient',
     currentTab: 'transient',
-    initialTab: 'transient',
     availableTabs: 'transient',
     availableHomeTopTabs: 'transient',
     isHomeRefresh: 'transient',
@@ -223,7 +219,6 @@ export const {
     setIsCustomerIOInit,
     setCustomerIOIdentified,
     setCurrentTab,
-    setInitialTab,
     setAvailableTabs,
     setAvailableHomeTopTabs,
     setIsHomeRefresh,
@@ -280,7 +275,6 @@ export const {
     setIsCustomerIOInit: set('isCustomerIOInit'),
     setCustomerIOIdentified: set('isCustomerIOIdentified'),
     setCurrentTab: set('currentTab'),
-    setInitialTab: set('initialTab'),
     setAvailableTabs: set('availableTabs'),
     setAvailableHomeTopTabs: set('availableHomeTopTabs'),
     setIsHomeRefresh: set('isHomeRefresh'),
