@@ -5,7 +5,10 @@ import {interpolate} from 'react-native-reanimated';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {horizontalScale, moderateScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
+import {useIsAppActive} from '#/platform/appState/useIsAppActive';
+import {selectorIsCovered} from '#/state/app/layers';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
@@ -36,6 +39,9 @@ const BORDER = {borderColor: theme.borderMainTertiary};
 /** The keyboard stands on it. */
 const HIGHLIGHT = {borderColor: theme.iconPrimary, borderWidth: 2};
 
+/** It may be part of that sheet. */
+const selectIsCovered = selectorIsCovered('screen', ['recommendations']);
+
 /** Series in a ring. The one in the middle plays its preview, and starts when that has ended. */
 export function RecommendedSeriesCarousel(props: Props) {
   const {width, height} = useDimensions();
@@ -60,6 +66,9 @@ function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Req
   const {card, step} = useStyles(getCard, cardHeight);
   const [activeIndex, setActiveIndex] = useState(0);
   const active = data[activeIndex];
+  // A preview that ends unseen would start its series.
+  const isCovered = useAppSelector(selectIsCovered);
+  const canPlay = useIsAppActive() && isScreenFocused && !isCovered;
   const report = useEffectEvent(() => active && onSnapToActiveItem(active));
   useEffect(() => void report(), [active?.videoId]);
 
@@ -112,7 +121,7 @@ function Ring({data, cardHeight, testIDPrefix, isScreenFocused, ...actions}: Req
                 <RecommendedSeriesPlayer
                   isMuted
                   episode={item.episodeToPlay}
-                  canPlay={isScreenFocused}
+                  canPlay={canPlay}
                   height={card.height}
                   onVideoEnd={() => {
                     if (!appLaunchParamsUtils.disableRecommendedSeriesAutoplay)

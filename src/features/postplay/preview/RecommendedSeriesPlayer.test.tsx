@@ -1,14 +1,16 @@
 import {act, render} from '@testing-library/react-native';
 
-import {type EpisodeToPlay} from '#/core/records/RecommendedSeries';
+import {type EpisodeToPlay, type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {appStateControls} from '#/platform/appState/appState';
 import {clockControls} from '#/platform/clock/clock';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {randomControls} from '#/platform/random/random';
 import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
-import {setIsBytePlusInitialized} from '#/state/app/appSlice';
+import {setIsBytePlusInitialized, setIsInAppMessageVisible} from '#/state/app/appSlice';
 import {inStore} from '#tests/inStore';
 
+import {RecommendedSeriesCarousel} from './RecommendedSeriesCarousel';
 import {RecommendedSeriesPlayer} from './RecommendedSeriesPlayer';
 
 const EPISODE = {
@@ -49,4 +51,26 @@ test('the time to a preview’s first picture is reported, and not that of one t
     video.moveTo(2);
   });
   expect(countReported()).toBe(1);
+});
+
+test('a preview, which starts its series in the end, rests beneath a message', async () => {
+  appStateControls.set('active');
+  const {store} = createAppStore();
+  store.dispatch(setIsBytePlusInitialized(true));
+  render(
+    <RecommendedSeriesCarousel
+      data={[{videoId: 'one', name: 'One', episodeToPlay: EPISODE} as RecommendedSeries]}
+      testIDPrefix="offer"
+      isScreenFocused
+      onSnapToActiveItem={() => undefined}
+      navigateToRecommendedSeries={() => undefined}
+    />,
+    inStore(store),
+  );
+  await pass(700);
+  const video = videos.live().at(-1)!;
+  expect(video.isPlayWanted).toBe(true);
+  act(() => void store.dispatch(setIsInAppMessageVisible(true)));
+  await pass(100);
+  expect(video.isPlayWanted).toBe(false);
 });

@@ -5,12 +5,9 @@ import {StyleSheet, View} from 'react-native';
 import {PlayIconBanner} from '#/assets/icons/PlayIconBanner';
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {SaveToMyListButton} from '#/features/library/myList/SaveToMyListButton';
 import {CloseCross} from '#/navigation/modals/CloseCross';
-import {useIsAppActive} from '#/platform/appState/useIsAppActive';
-import {selectorIsCovered} from '#/state/app/layers';
 import {Button} from '#/ui/controls/Button';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
@@ -28,15 +25,11 @@ import {useRecommendationSheet} from './useRecommendationSheet';
 
 type Props = {kind: RecommendationSheetKind; isOpen: boolean};
 
-const selectIsCovered = selectorIsCovered('screen', ['recommendations']);
-
 /** Other series, each with its preview, over the player. Who closes the sheet leaves the player. */
 export function RecommendationSheet({kind, isOpen}: Props) {
   const {t} = useTranslation();
   const {height} = useDimensions();
   const {isLow, cardHeight, ...styles} = useStyles(createStyles, height);
-  const isAppActive = useIsAppActive();
-  const isCovered = useAppSelector(selectIsCovered);
   const sheet = useRef<ModalHandle>(null);
   useEffect(() => {
     if (isOpen) sheet.current?.present();
@@ -91,7 +84,7 @@ export function RecommendationSheet({kind, isOpen}: Props) {
           testIDPrefix="recommended_series"
           data={recommendedSeries}
           cardHeight={cardHeight}
-          isScreenFocused={isOpen && isAppActive && !isCovered}
+          isScreenFocused={isOpen}
           onSnapToActiveItem={({videoId}) => select(videoId)}
           navigateToRecommendedSeries={({isTriggeredOnVideoEnd}) =>
             play(isTriggeredOnVideoEnd ? 'autoplay' : 'play')
