@@ -106,6 +106,14 @@ test('a film rests when another app takes the sound, and plays on after a visit 
 
   player.play();
   await advance(0);
+  video.stall(true);
+  video.setPlayWanted(false);
+  video.stall(false);
+  await advance(200);
+  expect(events.onStopped).toHaveBeenCalledTimes(2);
+
+  player.play();
+  await advance(0);
   // The device pauses it on the way out. No timer fires until the app is back, which is when the app plays it again.
   video.setPlayWanted(false);
   player.pause();
@@ -114,6 +122,6 @@ test('a film rests when another app takes the sound, and plays on after a visit 
   void clockControls.advance(200);
   await advance(0);
   expect(video.playing).toBe(true);
-  expect(events.onStopped).toHaveBeenCalledTimes(1);
+  expect(events.onStopped).toHaveBeenCalledTimes(2);
   act(() => player.close());
 });

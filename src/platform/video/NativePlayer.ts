@@ -132,6 +132,8 @@ export class NativePlayer extends BasePlayer {
         status = now;
         if (now === 'error') this.fail(error?.message ?? '', findNativeErrorCode(error?.message ?? ''));
         else if (now !== 'idle') this.reportStall(now === 'loading');
+        // Who stops a video that still loads tells nobody.
+        if (now === 'readyToPlay') this.askDevice(video);
       }),
     );
   }

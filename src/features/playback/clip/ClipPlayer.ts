@@ -107,7 +107,10 @@ export class ClipPlayer {
   }
 
   private fail(error: unknown) {
-    this.forget()?.events.onFailed(error);
+    const {run} = this;
+    // What comes late would be heard beneath the cover.
+    this.stop();
+    run?.events.onFailed(error);
   }
 
   private forget() {

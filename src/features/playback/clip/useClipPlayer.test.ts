@@ -8,13 +8,14 @@ import {drawPictures} from '../engine/drawPictures';
 import {useClipPlayer} from './useClipPlayer';
 
 function openClip() {
+  const onFailed = jest.fn();
+  const clip = {url: 'https://clips.test/one.mp4'};
   const {result, rerender} = renderHook(
-    (canPlay: boolean) =>
-      useClipPlayer({clip: {url: 'https://clips.test/one.mp4'}, canPlay, isMuted: true, isLooping: true}),
+    (canPlay: boolean) => useClipPlayer({clip, canPlay, isMuted: true, isLooping: true, onFailed}),
     {initialProps: true},
   );
   drawPictures([result.current.slot]);
-  return {result, rerender};
+  return {result, rerender, onFailed};
 }
 
 test('a clip goes on after a pause, and begins anew when it was nearly over', async () => {
@@ -38,18 +39,27 @@ test('a clip goes on after a pause, and begins anew when it was nearly over', as
   }
 });
 
-test('a clip that fails shows its cover, and goes on from there a while later', async () => {
-  const {result} = openClip();
+test('a clip that fails shows its cover, and goes on from there as soon as it can', async () => {
+  const {result, onFailed} = openClip();
   await act(() => clockControls.advance(600));
-  const video = videos.live().at(-1)!;
-  act(() => video.showFrame(60));
-  act(() => video.moveTo(12.5));
-  expect(result.current.isMoving).toBe(true);
-  act(() => videoControls.fail('clips.test'));
-  expect(result.current.isMoving).toBe(false);
-  videoControls.reset();
-  await act(() => clockControls.advance(3_000));
-  const next = videos.live().at(-1)!;
-  act(() => next.showFrame(60));
-  expect(next.position).toBe(12.5);
+  const waits: number[] = [];
+  for (const failsFor of [500, 20_000, 500]) {
+    const video = videos.live().at(-1)!;
+    act(() => video.showFrame(60));
+    expect(video.position).toBe(12.5 * waits.length);
+    act(() => video.moveTo(12.5 * (waits.length + 1)));
+    expect(result.current.isMoving).toBe(true);
+    onFailed.mockClear();
+    act(() => videoControls.fail('clips.test'));
+    expect(result.current.isMoving).toBe(false);
+    await act(() => clockControls.advance(failsFor));
+    // The next ones of a row are no news.
+    expect(onFailed).toHaveBeenCalledTimes(1);
+    videoControls.reset();
+    for (waits.push(0); videos.live().length === 0; waits[waits.length - 1]! += 500)
+      await act(() => clockControls.advance(500));
+  }
+  const [first, second, third] = waits;
+  expect(second).toBeGreaterThan(first!);
+  expect(third).toBe(first);
 });

@@ -21,7 +21,6 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
   const [player] = useState(() => new ClipPlayer());
   const [isMoving, setIsMoving] = useState(false);
   const [isBuffering, setIsBuffering] = useState(false);
-  const [failures, setFailures] = useState(0);
   const reached = useRef<{url?: string; seconds: number}>(undefined);
   const {url, startTime, endTime, needsNetwork} = clip ?? {};
   const followTime = useEffectEvent((seconds: number, end: number) => {
@@ -36,29 +35,37 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
   useEffect(() => player.setMuted(isMuted), [player, isMuted]);
   useEffect(() => {
     if (!canPlay || !url) return undefined;
+    let failures = 0;
     let cancelRetry: CancelTimer | undefined;
-    const resumeTime = reached.current?.url === url ? reached.current.seconds : undefined;
-    player.start(
-      {url, startTime, endTime, resumeTime, needsNetwork},
-      {isLooping, coverShowsMs},
-      {
-        onTime: (seconds, endsAt) => followTime(seconds, endsAt),
-        onBuffering: setIsBuffering,
-        onEnd: () => end(),
-        onFailed(error) {
-          setIsMoving(false);
-          cancelRetry = tryLater(failures + 1, () => setFailures(failures + 1));
-          fail(error);
+    function play() {
+      const resumeTime = reached.current?.url === url ? reached.current?.seconds : undefined;
+      player.start(
+        {url: url!, startTime, endTime, resumeTime, needsNetwork},
+        {isLooping, coverShowsMs},
+        {
+          onTime(seconds, endsAt) {
+            failures = 0;
+            followTime(seconds, endsAt);
+          },
+          onBuffering: setIsBuffering,
+          onEnd: () => end(),
+          onFailed(error) {
+            setIsMoving(false);
+            cancelRetry = tryLater(++failures, play);
+            // The next ones of a row are no news.
+            if (failures === 1) fail(error);
+          },
         },
-      },
-    );
+      );
+    }
+    play();
     return () => {
       cancelRetry?.();
       player.stop();
       setIsMoving(false);
       setIsBuffering(false);
     };
-  }, [player, canPlay, url, startTime, endTime, needsNetwork, isLooping, coverShowsMs, failures]);
+  }, [player, canPlay, url, startTime, endTime, needsNetwork, isLooping, coverShowsMs]);
 
   return {slot: player.slot, isMoving, isBuffering};
 }
