@@ -124,12 +124,30 @@ test('what the app needs is asked for again: with the network back, after longer
   expect(asked).toHaveLength(3);
   await clockControls.advance(1000);
   expect(asked).toHaveLength(4);
-  // Two were started, and each is reported when it fails first.
-  expect(crashReports.errors()).toHaveLength(2);
+  expect(crashReports.errors()).toHaveLength(1);
 
   store.dispatch(setUser({userId: 'B'}));
   await clockControls.advance(60_000);
   expect(asked).toHaveLength(4);
+});
+
+test('of a row of failures the first is recorded, whoever asks again', async () => {
+  const {store} = createAppStore();
+  let isServerDown = true;
+  const page = createRequest(
+    defineRequest<number>('test/page'),
+    () => {
+      if (isServerDown) throw new Error('unavailable');
+    },
+    {errorId: 'persistHealthReadFailed', retries: false},
+  );
+  for (const number of [1, 1, 2, 1]) await store.dispatch(page(number));
+  expect(crashReports.errors()).toHaveLength(2);
+  isServerDown = false;
+  await store.dispatch(page(1));
+  isServerDown = true;
+  await store.dispatch(page(1));
+  expect(crashReports.errors()).toHaveLength(3);
 });
 
 test('a service that the build lacks is asked once, and is no failure', async () => {

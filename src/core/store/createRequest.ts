@@ -17,7 +17,7 @@ export type RequestContext = {
   dispatch: AppDispatch;
   getState: () => RootState;
   requestId: string;
-  /** It has failed before and comes by itself: its failure was reported then. */
+  /** It has failed and not worked since: that was reported. */
   isRepeated: boolean;
 };
 
@@ -68,13 +68,16 @@ export function createRequest<Argument, Result>(
     }
   }
 
+  /** What hasn't worked since it failed. Pages and viewers ask again, too. */
+  const failing = new Set<string>();
+
   const start = (argument: Argument) => attempt(argument, 0);
 
   const attempt =
     (argument: Argument, failures: number) =>
     async (dispatch: AppDispatch, getState: () => RootState): Promise<End<Argument, Result> | undefined> => {
       if (condition && !condition(argument, getState())) return undefined;
-      const key = retries ? `${request.type} ${JSON.stringify(argument)}` : '';
+      const key = `${request.type} ${JSON.stringify(argument)}`;
       nextTries.get(key)?.();
       nextTries.delete(key);
 
@@ -85,8 +88,10 @@ export function createRequest<Argument, Result>(
         dispatch,
         getState,
         requestId,
-        isRepeated: failures > 0,
+        isRepeated: failing.has(key),
       });
+      if (request.fulfilled.match(end)) failing.delete(key);
+      else if (!isFinal) failing.add(key);
       if (!stillFits()) {
         const dropped = dispatch(request.dropped(argument, requestId));
         return asksAgain ? dispatch(attempt(argument, 0)) : dropped;

@@ -189,8 +189,11 @@ export class EpisodeList {
       run.isReadingOn = false;
       this.buildEpisodeList();
     } catch (error) {
-      crashReporter.recordError(error, ErrorIds.seriesFetchMoreEpisodesFailed);
-      if (!run.isOver) this.readMoreLater(run);
+      if (run.isOver) return;
+      // The next ones of a row are no news.
+      if (run.retryDelay === FIRST_RETRY_DELAY_MS)
+        crashReporter.recordError(error, ErrorIds.seriesFetchMoreEpisodesFailed);
+      this.readMoreLater(run);
     }
   }
 
