@@ -19,13 +19,14 @@ import {GlobalSheetFocusGuard} from './overlay/GlobalSheetFocusGuard';
 import {RootComponents} from './overlay/RootComponents';
 import {SplashScreenAnimated} from './splash/SplashScreenAnimated';
 import {store} from './store/store';
+import {storeForScreens} from './store/storeForScreens';
 
 export function App() {
   const restarts = useRestarts();
   // Android opens every window upright.
   useEffect(() => restoreOrientation(), []);
   return (
-    <Provider store={store}>
+    <Provider store={storeForScreens}>
       <GestureHandlerRootView key={restarts} style={styles.fill}>
         <DimensionsProvider>
           <SafeAreaRoot>
