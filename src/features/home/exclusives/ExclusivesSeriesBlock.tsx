@@ -7,15 +7,14 @@ import {theme} from '#/core/theme/theme';
 import {SeriesBadges} from '#/features/catalogue/cards/SeriesBadges';
 import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
 import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
-import {EBadgeSurface} from '#/ui/media/badgeRules';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
-/** A poster of the grid. */
+/** A poster of the exclusive series, and of the movies. It has badges where a surface is given. */
 export function ExclusivesSeriesBlock(card: SeriesCardProps) {
   const styles = useStyles(createBlockStyles);
-  const {item} = card;
+  const {item, badgeSurface} = card;
   return (
     <SeriesPressable {...card} borderRadius={styles.poster.borderRadius} style={styles.block}>
       <View style={styles.poster}>
@@ -25,7 +24,9 @@ export function ExclusivesSeriesBlock(card: SeriesCardProps) {
           hideSkeletonLoader
           style={styles.picture}
         />
-        {isPosterBadgesRedesignEnabled() && <SeriesBadges item={item} surface={EBadgeSurface.Exclusives} />}
+        {badgeSurface && isPosterBadgesRedesignEnabled() && (
+          <SeriesBadges item={item} surface={badgeSurface} />
+        )}
       </View>
       <CustomText
         text={item.name}

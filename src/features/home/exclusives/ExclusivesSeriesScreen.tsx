@@ -3,6 +3,7 @@ import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
 import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {selectorExclusiveSeries, selectorExclusiveSeriesLoading} from '#/state/home/mainScreenSelectors';
 import {buildSectionPrefix} from '#/ui/format/testIds';
+import {EBadgeSurface} from '#/ui/media/badgeRules';
 
 import {SubTabScreen} from '../frame/SubTabScreen';
 import {ExclusivesHeader} from './ExclusivesHeader';
@@ -22,7 +23,7 @@ export function ExclusivesSeriesScreen() {
         series={list?.data}
         totalCount={list?.totalCount}
         columns={useCoverColumns(COLUMNS)}
-        renderCard={card => <ExclusivesSeriesBlock {...card} />}
+        renderCard={card => <ExclusivesSeriesBlock {...card} badgeSurface={EBadgeSurface.Exclusives} />}
         place={PLACE}
         section={PLACE}
         testIDPrefix={buildSectionPrefix(1)}

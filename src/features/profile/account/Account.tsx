@@ -1,23 +1,18 @@
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
 import {CopyIcon} from '#/assets/icons/CopyIcon';
 import {ProfileInactiveIcon} from '#/assets/icons/ProfileInactiveIcon';
 import {EPHONE_ENTRY_POINT} from '#/core/constants/enumerations/EPHONE_ENTRY_POINT';
 import {EPHONE_LIST_ITEM} from '#/core/constants/enumerations/EPHONE_LIST_ITEM';
-import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppSelector} from '#/core/store/hooks';
-import {useColorTheme} from '#/core/theme/useColorTheme';
 import {Navigation} from '#/navigation/Navigation';
 import {Login, Modal} from '#/navigation/Navigators';
 import {selectorLoggedIn} from '#/state/identity/authSelectors';
 import {selectorHasPhoneNumber, selectorUser} from '#/state/profile/userSelectors';
-import {PressableScale} from '#/ui/controls/PressableScale';
-import {useStyles} from '#/ui/styles/useStyles';
-import {CustomText} from '#/ui/text/CustomText';
 import {copyText} from '#/ui/toasts/copyText';
 
+import {AccountRow} from './AccountRow';
 import {BorderedList} from './BorderedList';
 import {logListItem} from './logListItem';
 import {NavRow} from './NavRow';
@@ -51,24 +46,15 @@ export function Account() {
 
 function EmailRow({email}: {email: string}) {
   const {t} = useTranslation();
-  const {theme} = useColorTheme();
-  const styles = useStyles(createStyles);
   return (
-    <PressableScale
+    <AccountRow
+      text={email}
+      numberOfLines={1}
+      icon={CopyIcon}
       testID="my_account_email_copy_btn"
       accessibilityLabel={`${t('email')}: ${email}`}
-      style={styles.row}
       onPress={() => void copyText(email, 'copiedToClipboard', {position: 'bottom'})}
-    >
-      <CustomText
-        text={email}
-        type={EText.HeadlineRegular}
-        color={theme.textPrimary}
-        numberOfLines={1}
-        addStyles={fixed.text}
-      />
-      <CopyIcon width={styles.icon.width} color={theme.iconSecondary} />
-    </PressableScale>
+    />
   );
 }
 
@@ -87,16 +73,3 @@ function PhoneRow() {
     />
   );
 }
-
-const fixed = StyleSheet.create({text: {flex: 1}});
-
-const createStyles = () =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: horizontalScale(8),
-      paddingVertical: verticalScale(9.5),
-    },
-    icon: {width: horizontalScale(18)},
-  });

@@ -17,7 +17,7 @@ export function SectionTitle({title, icon: Icon}: {title: TranslationKey; icon: 
   return (
     <View style={styles.row}>
       <Icon width={styles.icon.width} color={theme.iconPrimary} />
-      <CustomText text={t(title)} type={EText.Title3Bold} color={theme.textPrimary} />
+      <CustomText role="heading" text={t(title)} type={EText.Title3Bold} color={theme.textPrimary} />
     </View>
   );
 }
