@@ -26,8 +26,11 @@ function hold() {
 async function asOnlyWindow(run: () => Promise<void>) {
   letGo();
   await held;
-  await locks?.request(LOCK, {ifAvailable: true}, async lock => lock && run());
-  held = hold();
+  try {
+    await locks?.request(LOCK, {ifAvailable: true}, async lock => lock && run());
+  } finally {
+    held = hold();
+  }
 }
 
 const clear = () =>
