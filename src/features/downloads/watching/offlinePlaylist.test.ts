@@ -3,6 +3,7 @@ import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {EpisodePlayer} from '#/features/playback/engine/EpisodePlayer';
 import {appStateControls} from '#/platform/appState/appState';
 import {clockControls} from '#/platform/clock/clock';
+import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {videos} from '#/platform/video/expoVideoStandIn';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setIsBytePlusInitialized, setIsInAppMessageVisible} from '#/state/app/appSlice';
@@ -62,5 +63,9 @@ test('a download for adults asks for the viewer’s age before it plays, and res
   store.dispatch(setIsInAppMessageVisible(true));
   await clockControls.advance(0);
   expect(videos.find('/1.mp4').isPlayWanted).toBe(false);
+
+  videos.find('/1.mp4').fail('Malformed');
+  await clockControls.advance(0);
+  expect(crashReports.errors().map(({id}) => id)).toEqual(['offlineBytePlayerOnError']);
   stop();
 });

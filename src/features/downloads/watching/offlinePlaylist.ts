@@ -1,3 +1,4 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
 import {findLastPlace} from '#/features/library/history/placeNotes';
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from '#/features/playback/holds/ageHolds';
 import {coveredHold} from '#/features/playback/holds/coveredHold';
@@ -33,5 +34,9 @@ export const offlinePlaylist: Playlist = {
     const {currentEpisode, episodes = []} = selectorWatchHistoryById(state, series.videoId) ?? {};
     const watched = episodes.find(entry => entry.chapterId === video.chapterId);
     return currentEpisode === video.position && watched && !watched.finished ? Number(watched.time) || 0 : 0;
+  },
+  failureRecord: {
+    errorId: ErrorIds.offlineBytePlayerOnError,
+    describe: ({message, code}) => `OfflineBytePlayer error: ${message} (code: ${code})`,
   },
 };

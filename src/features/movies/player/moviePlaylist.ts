@@ -1,3 +1,4 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from '#/features/playback/holds/ageHolds';
 import {externalPlaybackHold} from '#/features/playback/holds/externalPlaybackHold';
 import {coveredHold} from '#/features/playback/holds/coveredHold';
@@ -33,5 +34,9 @@ export const moviePlaylist: Playlist = {
       saved = {chapterId, position};
       seriesJournal.save?.(episode, position);
     },
+  },
+  failureRecord: {
+    errorId: ErrorIds.horizontalPlayerSetSourceFailed,
+    describe: ({message, code}) => `horizontalPlayer onError ${code}: ${message}`,
   },
 };

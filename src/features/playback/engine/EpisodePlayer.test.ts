@@ -587,6 +587,7 @@ test('a film that another app has silenced counts as paused, and a headset’s b
 test('a second list plays by its own rules, and rests while the other one is in front', async () => {
   const heard = jest.fn();
   const clips: Playlist = {
+    ...seriesPlaylist,
     selectActiveIndex: () => 0,
     holds: [],
     journal: {onStart: ({video}) => heard(video.chapterId)},

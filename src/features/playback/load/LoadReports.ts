@@ -1,4 +1,4 @@
-import {ErrorIds} from '#/core/constants/ErrorIds';
+import {type ErrorId} from '#/core/constants/ErrorIds';
 import {type EpisodeListEntry, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {clock} from '#/platform/clock/clock';
@@ -13,6 +13,12 @@ import {type ErrorOutcome} from './loadPolicy';
 import {type PlayerLoadError} from './PlayerLoadError';
 
 export type LoadFailure = PlayerLoadError & {message: string};
+
+/** How the crash reporter knows failures. */
+export type FailureRecord = {
+  errorId: ErrorId;
+  describe: (failure: LoadFailure, episode: {seriesId: string; episodeId: string}) => string;
+};
 
 type Episode = {series: SeriesRecord; video: EpisodeListEntry; playlist: Playlist};
 
@@ -49,11 +55,7 @@ export class LoadReports {
   }
 
   private recordCrash(failure: LoadFailure) {
-    const {recordFailure} = this.getEpisode().playlist;
-    if (recordFailure) return recordFailure(failure);
-    const {code, message} = failure;
-    const {seriesId, episodeId} = this.context;
-    const text = `BytePlus playback error ${code}: ${message} (series=${seriesId}, episode=${episodeId})`;
-    crashReporter.recordError(new Error(text), ErrorIds.useBytePlayerControlsPlaybackFailed);
+    const {errorId, describe} = this.getEpisode().playlist.failureRecord;
+    crashReporter.recordError(new Error(describe(failure, this.context)), errorId);
   }
 }

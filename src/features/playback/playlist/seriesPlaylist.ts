@@ -1,3 +1,4 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
 import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 
 import {playbackHolds} from '../holds/playbackHolds';
@@ -9,4 +10,9 @@ export const seriesPlaylist: Playlist = {
   selectActiveIndex: selectorActiveIndex,
   holds: playbackHolds,
   journal: seriesJournal,
+  failureRecord: {
+    errorId: ErrorIds.useBytePlayerControlsPlaybackFailed,
+    describe: ({message, code}, {seriesId, episodeId}) =>
+      `BytePlus playback error ${code}: ${message} (series=${seriesId}, episode=${episodeId})`,
+  },
 };

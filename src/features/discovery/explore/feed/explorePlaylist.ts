@@ -3,7 +3,6 @@ import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
 import {coveredHold} from '#/features/playback/holds/coveredHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
-import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {selectorExploreActiveIndex, selectorExploreIsPaused} from '#/state/discovery/exploreSelectors';
 import {setExploreIsCheckingFirstPlaybackTime} from '#/state/discovery/exploreSlice';
 
@@ -33,11 +32,10 @@ export const explorePlaylist: Playlist = {
       goToSeries({series, episode: video, index, position: duration}, 'for_you_auto');
     },
   },
-  recordFailure: ({message, code}) =>
-    crashReporter.recordError(
-      new Error(`Explore player error: ${message} (code: ${code})`),
-      ErrorIds.explorePlayerErrorFailed,
-    ),
+  failureRecord: {
+    errorId: ErrorIds.explorePlayerErrorFailed,
+    describe: ({message, code}) => `Explore player error: ${message} (code: ${code})`,
+  },
   isLooping: true,
   playsWithoutSound: true,
 };
