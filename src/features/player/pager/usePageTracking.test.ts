@@ -9,6 +9,15 @@ const COUNT = 60;
 const LOW = 411;
 const HIGH = 891;
 
+const scrolledTo = (offset: number, content: number, height: number) =>
+  ({
+    nativeEvent: {
+      contentOffset: {x: 0, y: offset},
+      contentSize: {width: LOW, height: content},
+      layoutMeasurement: {width: LOW, height},
+    },
+  }) as Parameters<ReturnType<typeof usePageTracking>['onScroll']>[0];
+
 /** Android's list: in each frame it first scrolls, as far as its old pages reach, and then lays out the new ones. */
 function createList(page: number, height: number) {
   let wishes: number[] = [];
@@ -46,15 +55,9 @@ test.each([5, 40, 59])('episode %i stays in view when the window becomes higher'
     {initialProps: {height: LOW}},
   );
   const draw = (page: number) =>
-    native.drawFrame(page).forEach(({offset, content}) =>
-      result.current.onScroll({
-        nativeEvent: {
-          contentOffset: {x: 0, y: offset},
-          contentSize: {width: LOW, height: content},
-          layoutMeasurement: {width: LOW, height: native.height},
-        },
-      } as Parameters<typeof result.current.onScroll>[0]),
-    );
+    native
+      .drawFrame(page)
+      .forEach(({offset, content}) => result.current.onScroll(scrolledTo(offset, content, native.height)));
   native.scrollTo({y: at * LOW});
   draw(LOW);
 
@@ -65,4 +68,14 @@ test.each([5, 40, 59])('episode %i stays in view when the window becomes higher'
   await act(() => new Promise<void>(afterNextFrame));
   draw(HIGH);
   expect([active, native.offset / HIGH]).toEqual([at, at]);
+});
+
+test('a swipe that ends while more pages come counts', () => {
+  const onChange = jest.fn();
+  const {result, rerender} = renderHook((count: number) => usePageTracking(11, count, HIGH, onChange), {
+    initialProps: 15,
+  });
+  rerender(27);
+  result.current.onScroll(scrolledTo(12 * HIGH, 15 * HIGH, HIGH));
+  expect(onChange).toHaveBeenCalledWith(12);
 });

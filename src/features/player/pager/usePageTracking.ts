@@ -25,8 +25,11 @@ export function usePageTracking(
 
   function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const {contentOffset, contentSize, layoutMeasurement} = nativeEvent;
-    // While the window turns, the offset still counts in pages of the old height, or ends with them.
-    if (Math.abs(layoutMeasurement.height - pageHeight) > 1 || contentSize.height < count * pageHeight - 1)
+    // While the window turns, the offset still counts in pages of the old height, or ends with them. Pages that have
+    // just come aren't laid out yet.
+    const pages = Math.round(contentSize.height / pageHeight);
+    const differs = (one: number, other: number) => Math.abs(one - other) > 1;
+    if (differs(layoutMeasurement.height, pageHeight) || differs(contentSize.height, pages * pageHeight))
       return;
     const index = Math.min(count - 1, Math.max(0, Math.round(contentOffset.y / pageHeight)));
     if (index === shown.current.index) return;
