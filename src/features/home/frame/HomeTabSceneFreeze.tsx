@@ -1,10 +1,9 @@
 import {type ReactNode, useState, useSyncExternalStore} from 'react';
-import {StyleSheet} from 'react-native';
 import {useIsFocused} from '@react-navigation/native';
 
+import {SceneFocus} from '#/navigation/SceneFocus';
 import {DimensionsContext, useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {isRotationSettling, subscribeRotationSettling} from '#/ui/dimensions/rotation';
-import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 
 /** Only the sub-tab that is seen is there for the keyboard, and follows while the screen turns. */
 export function HomeTabSceneFreeze({children}: {children: ReactNode}) {
@@ -16,11 +15,7 @@ export function HomeTabSceneFreeze({children}: {children: ReactNode}) {
   if (!isHeld && held !== live) setHeld(live);
   return (
     <DimensionsContext value={isHeld ? held : live}>
-      <FocusBlockView blocked={!isFocused} suspendsPlayerKeys={false} style={styles.fill}>
-        {children}
-      </FocusBlockView>
+      <SceneFocus>{children}</SceneFocus>
     </DimensionsContext>
   );
 }
-
-const styles = StyleSheet.create({fill: {flex: 1}});

@@ -5,6 +5,7 @@ import {dispatch} from '#/core/store/appStore';
 import {lazyScreen} from '#/navigation/lazyScreen';
 import {Login} from '#/navigation/Navigators';
 import {type LoginStackParams} from '#/navigation/RouteParams';
+import {SceneFocus} from '#/navigation/SceneFocus';
 import {setCredTemp} from '#/state/identity/authSlice';
 
 const Stack = createNativeStackNavigator<LoginStackParams>();
@@ -27,7 +28,10 @@ export function LoginStack() {
   // Whoever signs in next may be somebody else.
   useEffect(() => () => void dispatch(setCredTemp(null)), []);
   return (
-    <Stack.Navigator screenOptions={LOGIN_SCREEN_OPTIONS}>
+    <Stack.Navigator
+      screenOptions={LOGIN_SCREEN_OPTIONS}
+      screenLayout={({children}) => <SceneFocus>{children}</SceneFocus>}
+    >
       <Stack.Screen name={Login.SIGN_IN} component={SignInScreen} />
       <Stack.Screen name={Login.EMAIL_SIGN_IN} component={SignInWithEmailScreen} />
       <Stack.Screen name={Login.RESET_PASSWORD} component={ResetPasswordScreen} />
