@@ -101,4 +101,6 @@ export interface DocumentDatabase {
   batch(): WriteBatch;
   /** Runs `update` again when another client has changed what it read. */
   runTransaction<Result>(update: (transaction: Transaction) => Promise<Result>): Promise<Result>;
+  /** Until the server has answered what was written before. It may never be reached. */
+  waitForPendingWrites(): Promise<void>;
 }

@@ -242,8 +242,9 @@ describe.each(documentDatabases)('%s', (_name, open) => {
     expect(snapshot.metadata).toEqual({fromCache: true, hasPendingWrites: true});
     expect(answered).toEqual([]);
 
+    const sent = database.waitForPendingWrites();
     await setOnline(true);
-    await Promise.all(writes);
+    await Promise.all([sent, ...writes]);
     expect(answered).toEqual(['0 written', '1 written', '2 not-found', '3 written']);
     const written = await user.get({source: 'server'});
     expect(written.data()).toEqual({

@@ -1,7 +1,12 @@
+import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {type AuthUser} from '#/platform/auth/AuthService';
+import {within} from '#/platform/clock/within';
+import {documentDatabase} from '#/platform/services';
 
 import {guestKeys} from './guestKeys';
 import {moveNotes} from './moveNotes';
+
+const LONGEST_WRITE_MS = 3 * ONE_SECOND_IN_MS;
 
 /** From before the account changes on, what the guest has gathered will follow, whatever happens. */
 export async function leaveGuest<Entry extends {user: AuthUser}>(
@@ -11,6 +16,8 @@ export async function leaveGuest<Entry extends {user: AuthUser}>(
   const keys = await guestKeys.ask(guest);
   guestKeys.save(guest, keys);
   moveNotes.open(guest);
+  // What waits to be sent when the account changes stays with the guest, out of reach of the move.
+  await within(LONGEST_WRITE_MS, documentDatabase.waitForPendingWrites());
   let next = guest;
   try {
     const entry = await signIn();

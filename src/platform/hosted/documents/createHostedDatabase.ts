@@ -116,6 +116,7 @@ export function createHostedDatabase(getFirestore: () => sdk.Firestore): Documen
       const batch = sdk.writeBatch(getFirestore());
       return {...toWrites(batch), commit: () => batch.commit()};
     },
+    waitForPendingWrites: () => sdk.waitForPendingWrites(getFirestore()),
     runTransaction: update =>
       sdk.runTransaction(getFirestore(), transaction =>
         update({

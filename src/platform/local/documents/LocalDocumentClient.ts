@@ -2,7 +2,7 @@ import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {type Fields, type ReadSource} from '#/platform/documents/DocumentDatabase';
 import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
 import {network} from '#/platform/network/network';
-import {type Unsubscribe} from '#/platform/signal';
+import {createSignal, type Unsubscribe} from '#/platform/signal';
 
 import {runQuery, toTest, type DocumentQuery, type FoundDocument} from './documentQuery';
 import {DocumentTable, splitPath, type DocumentMap} from './DocumentTable';
@@ -39,6 +39,7 @@ export class LocalDocumentClient {
   private waiting: WaitingWrite[] = [];
   private writeCount = 0;
   private readonly watchers = new Set<() => void>();
+  private readonly sent = createSignal();
   private turns?: Promise<unknown>;
 
   constructor(
@@ -157,6 +158,11 @@ export class LocalDocumentClient {
     return result;
   }
 
+  async untilSent() {
+    await this.ready();
+    if (this.waiting.length) await this.sent.next();
+  }
+
   /** What a new installation starts with: nothing read, nothing waiting. */
   async forget() {
     await this.ready();
@@ -223,6 +229,7 @@ export class LocalDocumentClient {
       else if (entry.reject) entry.reject(refusal);
       else crashReporter.recordError(refusal, 'localDocumentsWriteRefused');
     }
+    this.sent.emit();
   }
 
   private commit(writes: readonly DocumentWrite[]) {

@@ -91,6 +91,7 @@ export function createDocumentDatabase(client: LocalDocumentClient): DocumentDat
       const writes: DocumentWrite[] = [];
       return {...collect(write => writes.push(write)), commit: () => client.write(writes)};
     },
+    waitForPendingWrites: () => client.untilSent(),
     async runTransaction(update) {
       for (let attempt = 1; ; attempt++) {
         try {
