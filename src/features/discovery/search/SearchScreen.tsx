@@ -1,14 +1,12 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, type TextInput, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {type SearchTag} from '#/analytics/remoteConfig/configRecords';
 import {getSearchTags} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {SearchIcon} from '#/assets/icons/SearchIcon';
 import {verticalScale} from '#/core/scaling/scaling';
 import {type ModalParams} from '#/navigation/RouteParams';
-import {clock} from '#/platform/clock/clock';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {Container} from '#/ui/controls/Container';
@@ -21,6 +19,7 @@ import {SearchHeader} from './SearchHeader';
 import {SearchTrendingList} from './SearchTrendingList';
 import {useContentSide} from './useContentSide';
 import {useDubbedSeriesFilter} from './useDubbedSeriesFilter';
+import {useFieldAfterOpening} from './useFieldAfterOpening';
 
 const TRENDING = 'trendingTag';
 
@@ -99,29 +98,6 @@ export function SearchScreen({route: {params}}: Props) {
       </View>
     </Container>
   );
-}
-
-const LONGEST_OPENING_MS = 600;
-
-/** The keyboard would disturb the screen's way in. */
-function useFieldAfterOpening() {
-  const navigation = useNavigation();
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    const focus = () => {
-      stopListening();
-      cancelTimer();
-      field.current?.focus();
-    };
-    const stopListening = navigation.addListener('transitionEnd' as never, focus);
-    // A browser's stack tells no end.
-    const cancelTimer = clock.after(LONGEST_OPENING_MS, focus);
-    return () => {
-      stopListening();
-      cancelTimer();
-    };
-  }, [navigation]);
-  return field;
 }
 
 const FIELD = {width: '100%', height: 40} as const;

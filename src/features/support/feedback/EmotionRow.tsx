@@ -35,7 +35,7 @@ export function EmotionRow({mark, onChoose}: Props) {
               style={[styles.face, isChosen && {backgroundColor: theme.btnAccent}]}
               onPress={() => onChoose(index + 1)}
             >
-              <Text allowFontScaling={false} style={styles.emoji}>
+              <Text allowFontScaling={false} style={[styles.emoji, {color: theme.textPrimary}]}>
                 {face}
               </Text>
             </PressableScale>
