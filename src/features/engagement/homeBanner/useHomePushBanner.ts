@@ -3,9 +3,9 @@ import {useIsFocused} from '@react-navigation/native';
 
 import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
-import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
 import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
 import {selectorIsSplashScreenHidden, selectorNotificationPermission} from '#/state/app/appSelectors';
+import {selectorIsCovered} from '#/state/app/layers';
 import {selectorHomeScreenViewCount} from '#/state/profile/userSelectors';
 import {incrementHomeScreenViewCount} from '#/state/profile/userSlice';
 
@@ -15,6 +15,8 @@ import {usePushConsentOptimization} from '../sheets/usePushConsentOptimization';
 
 const QUESTION = {id: 'get_notified_home', place: 'session', text: 'Get Notified'};
 const LAUNCHES_WITH_BANNER = 2;
+/** Also by what is about to come. */
+const selectIsHomeCovered = selectorIsCovered('home');
 
 /** Of this launch. The list draws the banner anew whenever it scrolls back to it. */
 const launch = {isCounted: false, isShown: false, isDismissed: false};
@@ -46,7 +48,7 @@ export function useHomePushBanner() {
   // Home's rows must not make room for it when the splash has gone: it is there before, if that can be known.
   const isSettled = useAppSelector(selectorNotificationPermission) !== null || isSplashHidden;
   const isVisible = shouldRun && isSettled && !isDismissed && launches <= LAUNCHES_WITH_BANNER;
-  const isCovered = useIsBlockedByModal();
+  const isCovered = useAppSelector(selectIsHomeCovered);
   const isSeen = isVisible && isHomeSeen && !isCovered;
   const openSettings = useNotificationSettings(confirm);
 
