@@ -79,3 +79,27 @@ test('a swipe that ends while more pages come counts', () => {
   result.current.onScroll(scrolledTo(12 * HIGH, 15 * HIGH, HIGH));
   expect(onChange).toHaveBeenCalledWith(12);
 });
+
+test.each([
+  {way: 'on', offsets: [11.3, 11.7, 12], isTold: [12], placedAt: []},
+  {way: 'back', offsets: [10.7, 10.3, 10], isTold: [10], placedAt: []},
+  {way: 'nowhere', offsets: [11.3, 11.2, 11], isTold: [], placedAt: [12]},
+])('an episode that ends while its page is turned $way', ({offsets, isTold, placedAt}) => {
+  const onChange = jest.fn();
+  const scrollTo = jest.fn();
+  const {result, rerender} = renderHook(
+    (active: number) => {
+      const tracking = usePageTracking(active, COUNT, HIGH, onChange);
+      tracking.list.current = {scrollTo} as unknown as ScrollView;
+      return tracking;
+    },
+    {initialProps: 11},
+  );
+  scrollTo.mockClear();
+  const [first, ...others] = offsets.map(page => scrolledTo(page * HIGH, COUNT * HIGH, HIGH));
+  result.current.onScroll(first!);
+  rerender(12);
+  for (const event of others) result.current.onScroll(event);
+  expect(onChange.mock.calls.flat()).toEqual(isTold);
+  expect(scrollTo.mock.calls.map(([{y}]) => y / HIGH)).toEqual(placedAt);
+});

@@ -11,13 +11,18 @@ export function usePageTracking(
   onActiveIndexChange: (index: number) => void,
 ) {
   const list = useRef<ScrollView>(null);
-  const shown = useRef({index: -1, pageHeight});
+  const shown = useRef({index: -1, pageHeight, isTurning: false});
+  const active = useRef(activeIndex);
+
+  const place = () =>
+    list.current?.scrollTo({y: shown.current.index * shown.current.pageHeight, animated: false});
 
   useLayoutEffect(() => {
-    const {index, pageHeight: oldHeight} = shown.current;
-    shown.current = {index: activeIndex, pageHeight};
-    const place = () =>
-      list.current?.scrollTo({y: shown.current.index * shown.current.pageHeight, animated: false});
+    const {index, pageHeight: oldHeight, isTurning} = shown.current;
+    active.current = activeIndex;
+    // An episode may end while the viewer turns its page: where that leads is theirs to say.
+    if (isTurning && oldHeight === pageHeight) return;
+    shown.current = {index: activeIndex, pageHeight, isTurning: false};
     if (index !== activeIndex || oldHeight !== pageHeight) place();
     // Android scrolls before it lays out the higher pages, and no further than the old ones reach.
     if (oldHeight < pageHeight) afterNextFrame(place);
@@ -32,8 +37,14 @@ export function usePageTracking(
     if (differs(layoutMeasurement.height, pageHeight) || differs(contentSize.height, pages * pageHeight))
       return;
     const index = Math.min(count - 1, Math.max(0, Math.round(contentOffset.y / pageHeight)));
-    if (index === shown.current.index) return;
-    shown.current.index = index;
+    const isTurning = differs(contentOffset.y, index * pageHeight);
+    const isTurned = index !== shown.current.index;
+    const isOvertaken = active.current !== shown.current.index;
+    shown.current.isTurning = isTurning;
+    if (isOvertaken ? isTurning : !isTurned) return;
+    shown.current.index = isTurned ? index : active.current;
+    if (!isTurned) return place();
+    active.current = index;
     onActiveIndexChange(index);
   }
 
