@@ -50,6 +50,11 @@ const log = (option: 'success' | 'failed', email: string, more: object = {}) =>
 export async function hanldeWeb2AppLogin({email, customToken, successCb, failedCb}: Web2AppLogin) {
   dispatch(setAutoLoginInProgress(true));
   await untilState(isViewerSettled, LONGEST_WAIT_MS);
+  // Whoever is still signing in has chosen by themselves.
+  if (selectorLoginInProgress(getState())) {
+    dispatch(setAutoLoginInProgress(false));
+    return successCb?.();
+  }
   dispatch(setLoginInProgress(true));
   try {
     const user = selectorUser(getState());

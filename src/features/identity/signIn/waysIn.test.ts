@@ -6,6 +6,7 @@ import {tokens} from '#/platform/local/auth/accounts';
 import {authService} from '#/platform/services';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {selectorLoggedIn, selectorLoginInProgress} from '#/state/identity/authSelectors';
+import {setLoginInProgress} from '#/state/identity/authSlice';
 import {selectorHasSeenUpdatedPoliciesModalV2, selectorUser} from '#/state/profile/userSelectors';
 
 import {signOut} from '../account/signOut';
@@ -24,7 +25,7 @@ jest.mock('#/platform/blockStore/blockStore', () =>
 // The demo catalogue loads with the first document.
 jest.setTimeout(60 * ONE_SECOND_IN_MS);
 
-const {documents, http, providers: providerSheets} = localServices;
+const {clock, documents, http, providers: providerSheets} = localServices;
 const {store} = createAppStore();
 const gustav = {id: 'gustav', email: 'gustav@example.com', givenName: 'Gustav', familyName: null};
 let count = 0;
@@ -145,6 +146,13 @@ test('a link of the web site signs nobody in unasked, and leads on where they ar
   expect(await follow('nina@example.com', -1)).toEqual([0, 1]);
   expect(await follow('ben@example.com')).toEqual([0, 1]);
   expect(await follow('nina@example.com')).toEqual([0, 0]);
+
+  store.dispatch(setLoginInProgress(true));
+  const whileSigningIn = follow('nina@example.com');
+  await clock.advance(15 * ONE_SECOND_IN_MS);
+  expect(await whileSigningIn).toEqual([1, 0]);
+  expect(selectorLoginInProgress(store.getState())).toBe(true);
+  store.dispatch(setLoginInProgress(false));
   expect(authService.currentUser()?.uid).toBe(guest);
 
   await webLink('nina@example.com')();
