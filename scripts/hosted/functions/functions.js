@@ -1,3 +1,4 @@
+import {linkProvider} from './linkProvider.js';
 import {viewerFunctions} from './viewerFunctions.js';
 
 /** By the settings that name their addresses. */
@@ -9,7 +10,6 @@ export const functions = {
   }),
   // No document is asked about again until one is listed here with its version.
   LEGAL_DOCS_MANIFEST_URL: ({headers}) => ({body: {baseUrl: `https://${headers.host}`, docs: {}}}),
-  // The sign-in service finds out by itself whose an identity is.
-  LINK_PROVIDER_ENDPOINT: () => ({body: {type: 'LINK'}}),
+  LINK_PROVIDER_ENDPOINT: linkProvider,
   ...viewerFunctions,
 };

@@ -59,6 +59,12 @@ export async function findAccount(idToken) {
   }
 }
 
+/** Those that have one of the e-mail addresses or identities. */
+export async function findAccounts(wanted) {
+  const {users = []} = await askAsProject(`${accounts}/projects/${project}/accounts:lookup`, wanted);
+  return users;
+}
+
 export const removeAccount = localId =>
   askAsProject(`${accounts}/projects/${project}/accounts:delete`, {localId});
 

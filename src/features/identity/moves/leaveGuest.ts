@@ -17,7 +17,8 @@ export async function leaveGuest<Entry extends {user: AuthUser}>(
   guestKeys.save(guest, keys);
   moveNotes.open(guest);
   // What waits to be sent when the account changes stays with the guest, out of reach of the move.
-  await within(LONGEST_WRITE_MS, documentDatabase.waitForPendingWrites());
+  const written = documentDatabase.waitForPendingWrites().catch(() => undefined);
+  await within(LONGEST_WRITE_MS, written);
   let next = guest;
   try {
     const entry = await signIn();
