@@ -15,6 +15,9 @@ type BadgeMetrics = {
   arrowWidth: number;
 };
 
+/** They take the room of two letters. */
+const EAST_ASIAN = /[\u2e80-\uffef]/g;
+
 /** The first badges, as many as one row takes. Their widths are estimated. */
 export function fitBadgesToWidth<Badge extends Pick<BadgeItem, 'label' | 'compact' | 'hasArrow'>>(
   badges: readonly Badge[],
@@ -23,7 +26,7 @@ export function fitBadgesToWidth<Badge extends Pick<BadgeItem, 'label' | 'compac
 ) {
   let width = 0;
   const tooWide = badges.findIndex(({label, compact, hasArrow}, index) => {
-    width += label.length * charWidth + (compact ? compactPadding : pillPadding);
+    width += label.replace(EAST_ASIAN, 'mm').length * charWidth + (compact ? compactPadding : pillPadding);
     width += (hasArrow ? arrowWidth : 0) + (index > 0 ? gap : 0);
     return width > maxWidth;
   });

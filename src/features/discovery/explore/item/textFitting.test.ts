@@ -38,4 +38,6 @@ test('badges fill a row from the front and none is skipped', () => {
   const fit = (width: number) => fitBadgesToWidth(row, width, metrics).map(({label}) => label);
   // 25, then 57 and 87 wide, each after a gap of 8.
   expect([fit(24), fit(25), fit(89), fit(90), fit(184)].map(({length}) => length)).toEqual([0, 1, 1, 2, 2]);
+  const fitsWide = (width: number) => fitBadgesToWidth([badge('億万長者', true)], width, metrics).length;
+  expect([fitsWide(49), fitsWide(50)]).toEqual([0, 1]);
 });
