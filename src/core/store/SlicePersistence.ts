@@ -3,8 +3,8 @@ type Fate =
   /** Only this device knows it: it stays. */
   | 'kept'
   /**
-   * A copy of what a server holds for this viewer, language and version of the app. They are big: written when the app is left, given
-   * up when the device has no room.
+   * A copy of what a server holds for this viewer, language and version of the app. They are big: written when the
+   * app is left, given up when the device has no room.
    */
   | 'cache'
   /** It begins anew with every launch: flags of the moment, page cursors, handles, secrets. */

@@ -10,7 +10,7 @@ import {type RequestDefinition} from './defineRequest';
 import {holdBonds} from './requestBonds';
 import {type AppDispatch, type RootState} from './RootState';
 
-/** Thrown by a request that can't be made as things stand: rejects with the message, is neither recorded nor repeated. */
+/** Thrown by a request that can't be made as things stand: rejects with the message, unrecorded and for good. */
 export class RequestRefused extends Error {}
 
 export type RequestContext = {
