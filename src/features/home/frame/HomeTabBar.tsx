@@ -85,6 +85,7 @@ export function HomeTabBar(props: MaterialTopTabBarProps & LabelsRoom) {
               setLit({key: route.key, focusedKey});
               afterNextFrame(() => navigation.navigate(route.name));
             }}
+            onFocus={() => reveal(route.key, false)}
             onLayout={({nativeEvent}) => {
               layout.items.set(route.key, nativeEvent.layout);
               if (isFocused) reveal(route.key, false);

@@ -13,12 +13,14 @@ type Props = {
   isFocused: boolean;
   testID?: string;
   onPress: () => void;
+  /** The keyboard has come to it. */
+  onFocus: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
 };
 
 const INACTIVE = '#9E9FA3';
 
-export function HomeTabItem({label, isFocused, testID, onPress, onLayout}: Props) {
+export function HomeTabItem({label, isFocused, testID, onPress, onFocus, onLayout}: Props) {
   const styles = useStyles(createStyles);
   return (
     <PressableScale
@@ -29,6 +31,7 @@ export function HomeTabItem({label, isFocused, testID, onPress, onLayout}: Props
       hitSlop={10}
       focusRingRadius={horizontalScale(8)}
       onPress={onPress}
+      onFocus={onFocus}
       onLayout={onLayout}
       style={styles.item}
     >
