@@ -85,7 +85,8 @@ async function measureRests() {
   const phones = await Promise.all(Array.from({length: RUNS}, createUsedPhone));
   const apps = phones.map(start);
   console.log(`a minute at rest on Home: ${await measureRest(apps)} ms, mean of ${RUNS}`);
-  await Promise.all(apps.map(app => app.press(card)));
+  for (const button of [card, 'player_swipe_tutorial_ok_btn'])
+    await Promise.all(apps.map(app => app.press(button)));
   console.log(`a minute at rest in an episode: ${await measureRest(apps)} ms, mean of ${RUNS}`);
 }
 

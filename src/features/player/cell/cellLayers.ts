@@ -15,11 +15,16 @@ import {type CellLayer} from './CellLayer';
 import {SubtitlesLayer} from './SubtitlesLayer';
 import {WatchTrackingLayer} from './WatchTrackingLayer';
 
-/** What lies over every episode, from the bottom to the top. A feature adds its own here. */
-export const cellLayers: readonly CellLayer[] = [
+/** Over the episode with which a player opens, until that has been drawn for the first time. */
+export const openingLayers: readonly CellLayer[] = [
   {name: 'subtitles', Layer: SubtitlesLayer},
   {name: 'opening poster', Layer: OpeningPosterLayer},
   {name: 'watch tracking', Layer: WatchTrackingLayer},
+];
+
+/** What lies over every episode, from the bottom to the top. A feature adds its own here. */
+export const cellLayers: readonly CellLayer[] = [
+  ...openingLayers,
   {name: 'keyboard', Layer: KeyboardLayer},
   {name: 'other screen', Layer: CastingScrimLayer},
   {name: 'gestures', Layer: GestureLayer},

@@ -55,7 +55,8 @@ export function Pager<Item>({
         ref={list}
         testID={testID}
         contentOffset={firstOffset}
-        scrollEnabled={isScrollEnabled}
+        // Not to a page that isn't there yet.
+        scrollEnabled={isScrollEnabled && Number.isFinite(center)}
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
         scrollEventThrottle={16}

@@ -1,3 +1,5 @@
+import {useEffect, useState} from 'react';
+
 import {type EpisodeListEntry} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -7,6 +9,7 @@ import {selectorActiveIndex, selectorListScrollEnabled} from '#/state/playback/p
 import {setActiveIndex} from '#/state/playback/playerSlice';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 
+import {cellLayers, openingLayers} from '../cell/cellLayers';
 import {EpisodePage} from './EpisodePage';
 import {Pager} from './Pager';
 import {useEpisodeEnd} from './useEpisodeEnd';
@@ -26,6 +29,9 @@ export function SeriesVideoList({series, episodes, route}: Props) {
   const isScrollEnabled = useAppSelector(selectorListScrollEnabled);
   const {startHorizontalFinish, leaveWhenPortrait} = useHorizontalFormatFinish();
   const onVideoEnd = useEpisodeEnd(series, episodes, route.place, startHorizontalFinish);
+  // A tap is answered with the picture: the controls, which fade in, are built while it is drawn.
+  const [layers, setLayers] = useState(openingLayers);
+  useEffect(() => queueMicrotask(() => setLayers(cellLayers)), []);
   return (
     <Pager
       testID="player_episode_list"
@@ -37,6 +43,7 @@ export function SeriesVideoList({series, episodes, route}: Props) {
       isScrollEnabled={isScrollEnabled}
       renderPage={(video, index) => (
         <EpisodePage
+          layers={layers}
           video={video}
           nextEpisode={episodes[index + 1]}
           index={index}
