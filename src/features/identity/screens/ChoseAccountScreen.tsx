@@ -22,7 +22,6 @@ import {useSocialSignIn} from '../signIn/useSocialSignIn';
 import {SignInForm} from './SignInForm';
 
 type Props = {route: {params: LoginStackParams['CHOOSE_ACCOUNT']}};
-type Choice = 'old' | 'new';
 
 /** A link names another account than the viewer's. */
 export function ChoseAccountScreen({route}: Props) {
@@ -31,7 +30,9 @@ export function ChoseAccountScreen({route}: Props) {
   const navigation = useNavigation();
   const {handleSignInWithCustomToken, isInProgress} = useSocialSignIn(place);
   const {userId, email: currentEmail} = useAppSelector(selectorUser) ?? {};
-  const [choice, setChoice] = useState<Choice>('old');
+  const [chosenToken, chooseToken] = useState<string>();
+  // Another link can take the place of this one: its account wasn't chosen.
+  const choice = chosenToken === customToken ? 'new' : 'old';
   // The link leads on when the question has gone, whatever the answer. Going back is to stay.
   useEffect(() => successCb, [successCb]);
 
@@ -71,14 +72,14 @@ export function ChoseAccountScreen({route}: Props) {
           text={t('stayWithAccount')}
           isChosen={choice === 'old'}
           testID="choose_account_old"
-          onPress={() => setChoice('old')}
+          onPress={() => chooseToken(undefined)}
         />
         <Option
           title={anotherEmail}
           text={t('switchToAccount')}
           isChosen={choice === 'new'}
           testID="choose_account_new"
-          onPress={() => setChoice('new')}
+          onPress={() => chooseToken(customToken)}
         />
       </View>
       <BusyButton
