@@ -4,7 +4,9 @@ import {QUIET} from './quiet';
 
 async function openFirstMovie(page: Page) {
   await page.getByRole('tab', {name: 'Movies'}).click();
-  await page.getByRole('button', {name: 'The Longest Bridge'}).last().click();
+  // The sub-tabs beside it show it, too.
+  const inFront = page.locator(':not([inert] *)');
+  await page.getByRole('button', {name: 'The Longest Bridge'}).and(inFront).last().click();
   await expect(page.getByTestId('movie_player_screen')).toBeVisible();
 }
 
