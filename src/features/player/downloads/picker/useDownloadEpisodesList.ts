@@ -53,7 +53,8 @@ export function useDownloadEpisodesList(seriesId: string) {
         const episodes = await readEpisodes(seriesId, isAlternative, withAdditional);
         if (!isDropped) setRead({key, episodes});
       } catch (error) {
-        crashReporter.recordError(error, ErrorIds.downloadEpisodesFetchFailed);
+        // The next ones of a row are no news.
+        if (!failures) crashReporter.recordError(error, ErrorIds.downloadEpisodesFetchFailed);
         if (isDropped) return;
         setRead({key});
         cancel = tryLater(failures + 1, () => void load(failures + 1));
