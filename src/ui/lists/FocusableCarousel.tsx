@@ -39,6 +39,8 @@ export function FocusableCarousel<Item>({
   }
   return (
     <FocusableView
+      // Without a role browsers keep the label to themselves.
+      role="group"
       accessibilityLabel={accessibilityLabel}
       style={props.style}
       onStartShouldSetResponderCapture={() => {

@@ -23,6 +23,7 @@ export function BackOnlineScreen() {
       <View style={styles.message}>
         <CheckWithRadialBg {...styles.picture} />
         <CustomText
+          role="heading"
           text={t('connectionRestored')}
           type={EText.LargeTitle1Bold}
           color={theme.textPrimary}

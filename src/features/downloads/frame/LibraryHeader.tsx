@@ -55,6 +55,7 @@ export function LibraryHeader({
         <BackButton testID="my_download_close_btn" onPress={goBack} />
       )}
       <CustomText
+        role="heading"
         text={title ?? t(isEdit ? 'edit' : 'myDownloads')}
         type={EText.Title1Bold}
         color={theme.textPrimary}

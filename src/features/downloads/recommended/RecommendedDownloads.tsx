@@ -20,7 +20,12 @@ export function RecommendedDownloads({recommended, isLoading}: ReturnType<typeof
   const missing = isLoading ? SHOWN_COUNT - recommended.length : 0;
   return (
     <View style={styles.section} testID="recommended_downloads">
-      <CustomText text={t('recommendedDownloads')} type={EText.Title1Bold} color={theme.textPrimary} />
+      <CustomText
+        role="heading"
+        text={t('recommendedDownloads')}
+        type={EText.Title1Bold}
+        color={theme.textPrimary}
+      />
       {recommended.map((series, index) => (
         <RecommendedDownloadRow key={series.videoId} series={series} index={index} />
       ))}

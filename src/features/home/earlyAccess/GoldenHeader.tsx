@@ -31,6 +31,7 @@ export function GoldenHeader() {
   return (
     <View style={styles.header}>
       <CustomText
+        role="heading"
         text={t('goldExclusivesTitle')}
         type={EText.Title2Bold}
         color={theme.textFifth}

@@ -57,6 +57,7 @@ export function NewSeriesScreen() {
         header={
           <View>
             <CustomText
+              role="heading"
               text={t('newAndUpcoming')}
               type={EText.LargeTitle1Bold}
               color={theme.textOnColor}

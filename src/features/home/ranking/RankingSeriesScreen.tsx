@@ -38,6 +38,7 @@ export function RankingSeriesScreen() {
         testIDPrefix={buildSectionPrefix(1)}
         header={
           <CustomText
+            role="heading"
             text={t('sectionsTopChart2')}
             type={EText.Title1Bold}
             color={theme.textOnColor}

@@ -36,6 +36,7 @@ export function PhoneJourneyCard({isSplit, currentStep, isChangeFlow}: Props) {
       <GradientView colors={COLORS} locations={LOCATIONS} style={[styles.card, isSplit && styles.filling]}>
         <View style={styles.texts}>
           <CustomText
+            role="heading"
             text={t(isChangeFlow ? 'changeNumber' : 'phoneJourneyTitleStandard')}
             type={EText.LargeTitle2Bold}
             color={theme.textPrimary}

@@ -49,7 +49,13 @@ export function SignInForm({title, subtitle, text, children, onBack, testID}: Pr
         >
           <BackButton testID={`${testID}_back_btn`} style={styles.back} onPress={onBack} />
           <View style={styles.texts}>
-            <CustomText text={title} type={EText.Title1Bold} color={theme.textPrimary} addStyles={CENTERED} />
+            <CustomText
+              role="heading"
+              text={title}
+              type={EText.Title1Bold}
+              color={theme.textPrimary}
+              addStyles={CENTERED}
+            />
             {subtitle && (
               <CustomText
                 text={subtitle}

@@ -84,6 +84,7 @@ export function SignInScreen({route}: Props) {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <CustomText
+            role="heading"
             text={t('signInTitle')}
             type={EText.LargeTitle1ExtraBold}
             color={theme.textPrimary}

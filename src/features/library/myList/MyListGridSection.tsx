@@ -118,6 +118,7 @@ function GridTitle({title, isInset = false}: {title: TranslationKey; isInset?: b
   const styles = useStyles(createStyles);
   return (
     <CustomText
+      role="heading"
       text={t(title)}
       type={EText.Title2Bold}
       color={theme.textPrimary}

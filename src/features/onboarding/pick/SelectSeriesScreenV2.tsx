@@ -68,6 +68,7 @@ export function SelectSeriesScreenV2() {
 
   const title = (
     <CustomText
+      role="heading"
       text={t('recommendedSeries')}
       type={isLow ? EText.Title3Bold : EText.LargeTitle1ExtraBold}
       color={theme.textOnColor}

@@ -132,6 +132,7 @@ export function QuestionsScreenV2() {
       onBack={isFocused ? goBack : undefined}
     >
       <CustomText
+        role="heading"
         text={t(headerKey)}
         type={EText.LargeTitle2Bold}
         color={theme.textOnColor}

@@ -72,6 +72,7 @@ export function WelcomeScreenV2() {
       />
       <GradientView colors={GROUND} locations={GROUND_STOPS} style={styles.block}>
         <CustomText
+          role="heading"
           text={t('onboardingWelcomeTitle')}
           type={EText.LargeTitle1ExtraBold}
           color={theme.textOnColor}

@@ -59,6 +59,7 @@ export function NothingNext({flow, reason}: Props) {
     >
       {reason === 'offline' && <WifiOffIcon width={48} color={theme.iconTertiary} />}
       <CustomText
+        role="heading"
         text={t(title)}
         type={EText.LargeTitle2Bold}
         color={theme.textOnColor}

@@ -75,6 +75,7 @@ export function QuestionStep({question, stepsCount, stepIndex, selectedOptionIds
       onBack={actions.onBack}
     >
       <CustomText
+        role="heading"
         text={t(question.title)}
         type={EText.LargeTitle2Bold}
         color={theme.textOnColor}

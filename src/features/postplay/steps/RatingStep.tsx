@@ -63,6 +63,7 @@ export function RatingStep({flow}: {flow: PostPlayFlow}) {
     >
       <PosterImage uri={series.coverUrl} blurHash={series.coverBlurHash} style={styles.poster} />
       <CustomText
+        role="heading"
         text={t('postPlayHowWasIt')}
         type={EText.LargeTitle2Bold}
         color={theme.textOnColor}

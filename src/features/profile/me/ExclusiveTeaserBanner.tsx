@@ -84,7 +84,12 @@ function Banner({series, line, Icon, action, onPress, onAction}: Props) {
   const {labelKey, coverUrl} = describeTeaser(series);
   return (
     <View style={styles.banner} testID="exclusive_teaser_banner">
-      <CustomText text={t('exclusiveTeaserTitle')} type={EText.Title3Bold} color={theme.textOnColor} />
+      <CustomText
+        role="heading"
+        text={t('exclusiveTeaserTitle')}
+        type={EText.Title3Bold}
+        color={theme.textOnColor}
+      />
       <PressableScale
         testID="exclusive_teaser_banner_card"
         accessibilityLabel={series.name}

@@ -31,6 +31,7 @@ export function ContinueWatchingSection() {
   return (
     <View style={styles.section}>
       <CustomText
+        role="heading"
         text={t('sectionsContinueWatching')}
         type={EText.Title2Bold}
         color={theme.textPrimary}
