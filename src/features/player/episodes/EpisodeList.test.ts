@@ -1,6 +1,10 @@
-import {isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
+import {type EpisodeRecord, isEpisodePlaceholder} from '#/core/records/EpisodeRecord';
+import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {clearAllConfigOverrides, setConfigOverride} from '#/core/storage/configOverrides';
 import {selectorIsShouldShowAlternativeEpisodes} from '#/features/catalogue/series/alternativeEpisodes';
+import {notePlace, toPlace} from '#/features/library/history/placeNotes';
+import {findStartPosition} from '#/features/playback/rules/findStartPosition';
 import {clockControls} from '#/platform/clock/clock';
 import {documentControls} from '#/platform/local/documents/localDocuments';
 import {networkControls} from '#/platform/network/network';
@@ -11,6 +15,7 @@ import {selectorActiveIndex} from '#/state/playback/playerSelectors';
 import {setActiveIndex} from '#/state/playback/playerSlice';
 import {setUser} from '#/state/profile/userSlice';
 import {setIncludeStageSeries} from '#/state/qa/cheatsSlice';
+import {episodeFacts} from '#tests/episodeFacts';
 
 import {EpisodeList} from './EpisodeList';
 
@@ -24,6 +29,7 @@ async function openSeries(
   currentEpisode = 0,
   viewer: {userId: string} | null = {userId: 'u'},
   name?: string,
+  place: Pick<PlayerRouteParams, 'order' | 'startPositionSec'> = {},
 ) {
   await documentControls.set(`series/${videoId}`, {videoId, name: 'Series', totalEpisodes: total ?? null});
   for (let position = 0; position <= count; position++) {
@@ -38,7 +44,7 @@ async function openSeries(
     const argument = {userId: 'u', videoId};
     store.dispatch(getWatchSeriesHistoryByIdRequest.fulfilled({id: videoId, ...entry}, argument));
   }
-  const list = new EpisodeList({series: {videoId, ...(name && {name})}});
+  const list = new EpisodeList({series: {videoId, ...(name && {name})}, ...place});
   stop = list.start();
   const shown = () => {
     const entries = selectorEpisodesList(store.getState());
@@ -108,6 +114,22 @@ test('what was watched on another device since counts, whatever the clocks say',
   await settle(2);
   expect(selectorActiveIndex(store.getState())).toBe(30);
   expect(shown().loaded).toBe(33);
+});
+
+test.each([
+  ['stands farther on', {order: 3, startPositionSec: 8.6}, [3, 8.6]],
+  ['has ended', {order: 4, startPositionSec: 0}, [4, 0]],
+  ['shows what the viewer has seen', {order: 2, startPositionSec: 50}, [3, 2.2]],
+])('who has begun a series comes to it from a clip that %s', async (clip, place, expected) => {
+  const id = `begun, ${clip}`;
+  const {store} = await openSeries(id, 20, 20, 3, undefined, 'Series', place);
+  notePlace(store.getState(), toPlace(id, {chapterId: `${id}_3`, position: 3}, 2.2));
+  await settle(2);
+  const index = selectorActiveIndex(store.getState());
+  const video = selectorEpisodesList(store.getState())[index]!;
+  const series = {videoId: id} as SeriesRecord;
+  const [cell] = episodeFacts(series, [video as EpisodeRecord], {index, route: {series, ...place}});
+  expect([video.position, findStartPosition(store.getState(), cell!)]).toEqual(expected);
 });
 
 test('a viewer who comes later than the player finds their place', async () => {
