@@ -105,6 +105,11 @@ export class EpisodeLoader {
     return this.isPlaced ? this.getPosition() : undefined;
   }
 
+  get isNearlyOver() {
+    const {duration} = this.progress.get();
+    return this.isFinished || (duration > 0 && this.getPosition() > duration - 1);
+  }
+
   moveTo(rank?: LoadingRank) {
     const wasInView = this.isInView;
     this.rank = rank;

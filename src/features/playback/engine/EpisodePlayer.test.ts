@@ -451,6 +451,20 @@ test('an episode ends once and hands on; in the background the last one waits', 
   expect(videos.find('/8')).toMatchObject({position: 0, isPlayWanted: true});
 });
 
+test.each([
+  {left: 59.5, found: 0},
+  {left: 40, found: 40},
+])('who swiped on at $left of 60 seconds comes back to $found', async ({left, found}) => {
+  const opened = await openSeries();
+  await showFirstEpisode(opened);
+  videos.find('/1').moveTo(left);
+  swipeTo(opened, 1);
+  await clockControls.advance(60);
+  swipeTo(opened, 0);
+  expect(await playing()).toEqual(['1']);
+  expect(videos.find('/1').position).toBe(found);
+});
+
 test('who leaves the app after the last episode has left none, and begins anew', async () => {
   const opened = await openSeries();
   const {players, store} = opened;

@@ -209,7 +209,8 @@ export class EpisodePlayer {
     this.hasReportedStart = false;
     this.heldEnd = undefined;
     for (const hold of this.askedHolds) if (!hold.isOffer) this.askedHolds.delete(hold);
-    if (this.loader.isFinished) this.loader.seek(0);
+    // In its last second it would lead whoever comes back on again at once.
+    if (this.loader.isNearlyOver) this.loader.seek(0);
   }
 
   private followHolds() {
