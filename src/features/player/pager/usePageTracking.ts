@@ -37,7 +37,9 @@ export function usePageTracking(
     if (differs(layoutMeasurement.height, pageHeight) || differs(contentSize.height, pages * pageHeight))
       return;
     const index = Math.min(count - 1, Math.max(0, Math.round(contentOffset.y / pageHeight)));
-    const isTurning = differs(contentOffset.y, index * pageHeight);
+    // Android's pages are as high as the list itself, to the fraction of a pixel that adds up over many.
+    const restsAt = (height: number) => !differs(contentOffset.y, index * height);
+    const isTurning = !restsAt(pageHeight) && !restsAt(layoutMeasurement.height);
     const isTurned = index !== shown.current.index;
     const isOvertaken = active.current !== shown.current.index;
     shown.current.isTurning = isTurning;
