@@ -52,6 +52,8 @@ test('what a guest left while a service was away follows after the app was close
   });
   await page.getByText('Continue with Google').click();
   await expect(page.getByText('will follow in a few minutes')).toBeVisible();
+  // The tab bar has made room for the sheet: no key reaches it.
+  expect(await page.getByTestId('home_tab').evaluate(tab => tab.closest('[inert]') !== null)).toBe(true);
 
   await page.goto(`/?${QUIET}`);
   await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});

@@ -10,6 +10,7 @@ import {
   selectorIsRemoteConfigInit,
   selectorIsTabBarVisible,
 } from '#/state/app/appSelectors';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {CustomTabBar} from './CustomTabBar';
@@ -30,7 +31,9 @@ export function TabBar(context: TabBarContext) {
   }));
   return (
     <Animated.View style={[styles.bar, slideStyle]}>
-      <CustomTabBar {...context} variant={variant} look={look} />
+      <FocusBlockView blocked={!isVisible} suspendsPlayerKeys={false} style={styles.content}>
+        <CustomTabBar {...context} variant={variant} look={look} />
+      </FocusBlockView>
     </Animated.View>
   );
 }
@@ -52,4 +55,5 @@ function getHiddenOffset(height: number, variant: ETabBarVariant, look: PillLook
 
 const styles = StyleSheet.create({
   bar: {position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1, pointerEvents: 'box-none'},
+  content: {pointerEvents: 'box-none'},
 });
