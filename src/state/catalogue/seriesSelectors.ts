@@ -7,6 +7,8 @@ export const selectorEpisodesList = (state: RootState) => state.Series.episodesL
 export const selectorCountTrailers = (state: RootState) => state.Series.countTrailers;
 
 export const selectorSeriesById = (state: RootState, videoId: string) => state.Series.seriesById[videoId];
+/** Also of a series that turned out to be gone. */
+export const selectorIsSeriesRead = (state: RootState, videoId: string) => videoId in state.Series.seriesById;
 export const selectorIsSeriesRemovedFromAI = (state: RootState, videoId?: string) =>
   (videoId && state.Series.seriesById[videoId]?.removeAiRecommendations) || false;
 export const selectorSeriesFetching = (state: RootState) => state.Series.seriesFetching;

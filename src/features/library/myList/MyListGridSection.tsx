@@ -13,8 +13,8 @@ import {SeriesGrid} from '#/features/catalogue/grid/SeriesGrid';
 import {useCoverColumns} from '#/features/catalogue/grid/useCoverColumns';
 import {Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
-import {selectorAvailableTabs, selectorNetworkAvailable} from '#/state/app/appSelectors';
-import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
+import {selectorAvailableTabs} from '#/state/app/appSelectors';
+import {selectorIsSeriesRead} from '#/state/catalogue/seriesSelectors';
 import {
   selectorAreAllSavedSeriesRead,
   selectorMyListMergedSeries,
@@ -53,8 +53,7 @@ export function MyListGridSection({ref, isInitialLoading, scrollY, ListHeaderCom
   const hasMore = useAppSelector(
     state =>
       !selectorAreAllSavedSeriesRead(state) ||
-      (!selectorNetworkAvailable(state) &&
-        selectorSavedSeriesIds(state).some(({id}) => !selectorSeriesById(state, id))),
+      selectorSavedSeriesIds(state).some(({id}) => !selectorIsSeriesRead(state, id)),
   );
   const isLoadingMore = useAppSelector(selectorSavedSeriesFetching);
   const hasExplore = useAppSelector(selectorAvailableTabs)?.exploreTabAvailable;
