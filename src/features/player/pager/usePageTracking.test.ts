@@ -84,7 +84,7 @@ test.each([
   {way: 'on', offsets: [11.3, 11.7, 12], isTold: [12], placedAt: []},
   {way: 'back', offsets: [10.7, 10.3, 10], isTold: [10], placedAt: []},
   {way: 'nowhere', offsets: [11.3, 11.2, 11], isTold: [], placedAt: [12]},
-])('an episode that ends while its page is turned $way', ({offsets, isTold, placedAt}) => {
+])('an episode that ends while its page is turned $way', async ({offsets, isTold, placedAt}) => {
   const onChange = jest.fn();
   const scrollTo = jest.fn();
   const {result, rerender} = renderHook(
@@ -100,6 +100,7 @@ test.each([
   result.current.onScroll(first!);
   rerender(12);
   for (const event of others) result.current.onScroll(event);
+  await act(() => new Promise<void>(afterNextFrame));
   expect(onChange.mock.calls.flat()).toEqual(isTold);
   expect(scrollTo.mock.calls.map(([{y}]) => y / HIGH)).toEqual(placedAt);
 });

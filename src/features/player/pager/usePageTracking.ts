@@ -45,7 +45,8 @@ export function usePageTracking(
     shown.current.isTurning = isTurning;
     if (isOvertaken ? isTurning : !isTurned) return;
     shown.current.index = isTurned ? index : active.current;
-    if (!isTurned) return place();
+    // The browser's own way back to the page ends with one more frame.
+    if (!isTurned) return afterNextFrame(place);
     active.current = index;
     onActiveIndexChange(index);
   }
