@@ -1,6 +1,7 @@
 import {expect, test, type Page} from '@playwright/test';
 
 import {QUIET} from './quiet';
+import {readPlayer} from './readPlayer';
 
 async function openSignIn(page: Page) {
   await page.getByTestId('me_tab').click();
@@ -52,8 +53,12 @@ test('what a guest left while a service was away follows after the app was close
   });
   await page.getByText('Continue with Google').click();
   await expect(page.getByText('will follow in a few minutes')).toBeVisible();
-  // The tab bar has made room for the sheet: no key reaches it.
-  expect(await page.getByTestId('home_tab').evaluate(tab => tab.closest('[inert]') !== null)).toBe(true);
+  // The tab bar has made room for the sheet: no key reaches it. Both stay behind with their tab.
+  const isBarOff = () => page.getByTestId('home_tab').evaluate(tab => tab.closest('[inert]') !== null);
+  expect(await isBarOff()).toBe(true);
+  await page.evaluate(() => localServices.links.open('lumvexa://open?screen=EXPLORE'));
+  await expect.poll(async () => (await readPlayer(page)).isRunning).toBe(true);
+  expect(await isBarOff()).toBe(false);
 
   await page.goto(`/?${QUIET}`);
   await expect(page.getByText('Continue Watching')).toBeVisible({timeout: 60_000});

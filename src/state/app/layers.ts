@@ -6,6 +6,7 @@ import {selectorIsAnyRecommendationSheetOpen} from '#/state/library/recommendedS
 import {selectorShowOnboarding} from '#/state/profile/userSelectors';
 
 import {
+  selectorCurrentTab,
   selectorIsEngagementModalVisible,
   selectorIsForceStartCurtainUp,
   selectorIsInAppMessageVisible,
@@ -55,7 +56,12 @@ const layers: readonly (Layer & {isThere: (state: RootState) => boolean})[] = [
     isThere: ({App}) => !App.isNetworkAvailable && App.offlineNotice === 'unseen',
   },
   {name: 'engagement sheet', covers: 'screen', isThere: selectorIsEngagementModalVisible},
-  {name: 'sign-in success', covers: 'screen', isThere: selectorIsSignInSuccessModalVisible},
+  {
+    name: 'sign-in success',
+    covers: 'screen',
+    // It stays behind with its tab.
+    isThere: state => selectorIsSignInSuccessModalVisible(state) && selectorCurrentTab(state) === 'Me Tab',
+  },
   {name: 'recommendations', covers: 'screen', isThere: selectorIsAnyRecommendationSheetOpen},
   {name: 'player menu', covers: 'player', isThere: ({Player}) => Player.isByteMoreModalOpen},
   {name: EGlobalModals.PqSatisfactionModal, covers: 'screen', isThere: ({App}) => App.isPqFormOpenPending},

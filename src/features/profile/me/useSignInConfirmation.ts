@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {useNavigation} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type SignInSuccessHandle, type SignInType} from '#/features/identity/sheets/NewSignInSuccessModal';
@@ -26,12 +26,14 @@ export function useSignInConfirmation() {
   }, []);
 
   const isOpen = useAppSelector(selectorIsSignInSuccessModalVisible);
+  // A link can lead to another tab meanwhile.
+  const isInView = useIsFocused() && isOpen;
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isInView) return;
     // The tab bar would cover the sheet's end.
     dispatch(setTabBarVisible(false));
     return () => void dispatch(setTabBarVisible(true));
-  }, [dispatch, isOpen]);
+  }, [dispatch, isInView]);
 
   return sheet;
 }
