@@ -2,6 +2,7 @@ import {View} from 'react-native';
 
 import {KelvoranLogo} from '#/assets/icons/KelvoranLogo';
 import {EText} from '#/core/constants/enumerations/EText';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -34,6 +35,7 @@ const fills: Record<EPosterBadge, 'white' | 'red' | 'gold'> = {
 export function PosterBadge({badge, text, isFirst, size, look, testID}: Props) {
   const isLarge = size === 'large';
   const isRefresh = look === 'refresh';
+  const {fontScale} = useDimensions();
   const scale = isLarge ? BADGE_LARGE_SCALE : 1;
   const styles = useStyles(createStyles, scale, isLarge ? BADGE_LARGE_SIDE_SCALE : 1);
   const fill: BadgeFill = isRefresh && fills[badge] === 'gold' ? 'refreshGold' : fills[badge];
@@ -62,6 +64,9 @@ export function PosterBadge({badge, text, isFirst, size, look, testID}: Props) {
           type={isLarge ? EText.Caption4Bold : EText.Caption5Bold}
           color={color}
           numberOfLines={1}
+          // Posters in lists don't grow with the viewer's texts.
+          adjustsFontSizeToFit={fontScale > 1}
+          minimumFontScale={0.7}
           addStyles={styles.label}
         />
       )}
