@@ -1,15 +1,14 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 
-import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useAppSelector} from '#/core/store/hooks';
 import {type SignInSuccessHandle, type SignInType} from '#/features/identity/sheets/NewSignInSuccessModal';
+import {useHiddenTabBar} from '#/navigation/tabs/useHiddenTabBar';
 import {deviceEvents} from '#/platform/deviceEvents/deviceEvents';
 import {selectorIsSignInSuccessModalVisible} from '#/state/app/appSelectors';
-import {setTabBarVisible} from '#/state/app/appSlice';
 
 /** Confirms a sign-in that was started from this tab. Gives what the sheet is reached by. */
 export function useSignInConfirmation() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const sheet = useRef<SignInSuccessHandle>(null);
 
@@ -25,15 +24,6 @@ export function useSignInConfirmation() {
     };
   }, []);
 
-  const isOpen = useAppSelector(selectorIsSignInSuccessModalVisible);
-  // A link can lead to another tab meanwhile.
-  const isInView = useIsFocused() && isOpen;
-  useEffect(() => {
-    if (!isInView) return;
-    // The tab bar would cover the sheet's end.
-    dispatch(setTabBarVisible(false));
-    return () => void dispatch(setTabBarVisible(true));
-  }, [dispatch, isInView]);
-
+  useHiddenTabBar(useAppSelector(selectorIsSignInSuccessModalVisible));
   return sheet;
 }
