@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useIsFocused} from '@react-navigation/native';
 
 import {getRetryDelay} from '#/core/network/getRetryDelay';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {useIsAppActive} from '#/platform/appState/useIsAppActive';
 import {clock} from '#/platform/clock/clock';
 import {createSignal} from '#/platform/signal';
@@ -35,7 +35,7 @@ export function usePageRequest(selectPage: (state: RootState) => string | null, 
   const page = useAppSelector(selectPage);
   const isOnline = useAppSelector(selectorNetworkAvailable);
   const isActive = useIsAppActive();
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   const canRetry = isOnline && isActive && isFocused;
   const [answers, setAnswers] = useState(0);
 

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useIsFocused} from '@react-navigation/native';
 
 import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {type NotificationPermission, notifications} from '#/platform/notifications/notifications';
 import {selectorIsSplashScreenHidden, selectorNotificationPermission} from '#/state/app/appSelectors';
 import {selectorIsCovered} from '#/state/app/layers';
@@ -42,7 +42,7 @@ export function useHomePushBanner() {
   const {shouldRun} = usePushConsentOptimization();
   const isSplashHidden = useAppSelector(selectorIsSplashScreenHidden);
   // After a first series Home is drawn behind the player.
-  const isHomeSeen = useIsFocused() && isSplashHidden;
+  const isHomeSeen = useFocusAfterTabTransition() && isSplashHidden;
   const launches = useHomeScreenViewCounter(isHomeSeen);
   const [isDismissed, setIsDismissed] = useState(launch.isDismissed);
   // Home's rows must not make room for it when the splash has gone: it is there before, if that can be known.

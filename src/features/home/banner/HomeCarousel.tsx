@@ -1,7 +1,6 @@
 import {Image} from 'expo-image';
 import {useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {useIsFocused} from '@react-navigation/native';
 import {useDerivedValue, useSharedValue} from 'react-native-reanimated';
 
 import {type SectionData} from '#/core/records/SectionData';
@@ -9,6 +8,7 @@ import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {openSeries} from '#/navigation/openSeries';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {buildBookTestID} from '#/ui/format/testIds';
@@ -90,7 +90,7 @@ function Slides({items, layout, currentIndex, testIDPrefix, onIndexChange}: Slid
   const progress = useSharedValue(0);
   const place = useDerivedValue(() => wrapCarouselProgress(progress.value, count));
   const [isInView, setIsInView] = useState(false);
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   const isTurning = useLoopsRun() && isFocused && isInView;
 
   function open(index: number) {

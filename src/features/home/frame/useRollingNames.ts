@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
-import {useIsFocused} from '@react-navigation/native';
 
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {useAppSelector} from '#/core/store/hooks';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
 
@@ -14,7 +14,7 @@ export const ROLL = 600;
 export function useRollingNames(names: readonly string[]) {
   const [turn, setTurn] = useState(0);
   const isSplashHidden = useAppSelector(selectorIsSplashScreenHidden);
-  const isRunning = useIsFocused() && isSplashHidden && names.length > 0;
+  const isRunning = useFocusAfterTabTransition() && isSplashHidden && names.length > 0;
   const content = names.join('\n');
 
   useEffect(() => {

@@ -1,5 +1,4 @@
 import {useEffect, useRef, useState} from 'react';
-import {useIsFocused} from '@react-navigation/native';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
@@ -10,6 +9,7 @@ import {
   selectorAiUserAttributes,
 } from '#/features/library/recommendations/aiSelectors';
 import {logAiUserEvent} from '#/features/library/recommendations/logAiUserEvent';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {useAppGoesBackground} from '#/platform/appState/useAppGoesBackground';
 import {
   selectorAiCarouselSeries,
@@ -38,7 +38,7 @@ const getIds = (series: readonly {videoId: string}[]) => series.map(({videoId}) 
 /** Reports each visit of the popular series: that they are shown, and which picks the viewer saw. */
 export function usePopularSeriesScreenFocusEffect() {
   const [hasAiSeries] = useState(() => getAiRecommendationsConfig().enableMainScreen);
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   useShownReport(isFocused, hasAiSeries);
   useHomeViewReport(isFocused, hasAiSeries);
 }

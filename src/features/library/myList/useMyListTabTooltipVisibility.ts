@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useIsFocused} from '@react-navigation/native';
 
 import {AppConstants} from '#/core/constants/AppConstants';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
 import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {clock} from '#/platform/clock/clock';
 import {
   selectorIsPersonalCollectionLanding,
@@ -39,7 +39,7 @@ const selectorIsTooltipDue = (state: RootState) =>
 export function useMyListTabTooltipVisibility(enabled = true) {
   const dispatch = useAppDispatch();
   const [isVisible, setIsVisible] = useState(false);
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   const isDue = useAppSelector(selectorIsTooltipDue);
   const requestedAt = useAppSelector(selectorMyListTabTooltipRequestedAt) ?? 0;
   const isCovered = useIsBlockedByModal();

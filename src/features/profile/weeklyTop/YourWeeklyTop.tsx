@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useIsFocused} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 
@@ -11,6 +10,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {openSeries} from '#/navigation/openSeries';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {selectorHomeScreenItemsBySectionId} from '#/state/home/mainScreenSelectors';
 import {SECTION_IDS} from '#/state/home/sectionIds';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -55,7 +55,7 @@ function Deck({items}: {items: SeriesCard[]}) {
   const width = Math.min(contentWidthWithoutRail, effectiveWidth * 1.2);
   const card = useStyles(getDeckCardSize);
   const [currentIndex, setCurrentIndex] = useState(0);
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   const isTurning = useLoopsRun() && isFocused;
 
   const open = (index: number) =>
