@@ -3,6 +3,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 
 import {Series} from '#/navigation/Navigators';
 import {type SeriesStackParams} from '#/navigation/RouteParams';
+import {SceneFocus} from '#/navigation/SceneFocus';
 
 import {features} from '../features';
 import {HorizontalPlayerScreen, OfflinePlayerScreen} from './lazyScreens';
@@ -20,7 +21,10 @@ const seriesScreens = features.flatMap(feature => Object.entries(feature.seriesS
 
 /** Where a series or a movie is watched. */
 export const SeriesStack = () => (
-  <Stack.Navigator screenOptions={SERIES_STACK_SCREEN_OPTIONS}>
+  <Stack.Navigator
+    screenOptions={SERIES_STACK_SCREEN_OPTIONS}
+    screenLayout={({children}) => <SceneFocus>{children}</SceneFocus>}
+  >
     <Stack.Screen name={Series.PLAYER} component={SeriesPlayerRouter} options={getPlayerScreenOptions} />
     <Stack.Screen
       name={Series.HORIZONTAL_PLAYER}
