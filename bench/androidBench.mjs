@@ -10,7 +10,7 @@ const card = 'section_2_book_1';
 const tabs = {
   Shorts: ['explore_tab', 'explore_watch_now_btn'],
   'My List': ['my_list_tab', 'my_list_for_you_1'],
-  Me: ['me_tab', 'profile_section_coming_soon'],
+  Me: ['me_tab', 'profile_screen'],
   Home: ['home_tab', card],
 };
 
@@ -23,17 +23,23 @@ function startTimer() {
   };
 }
 
-/** `act` starts the app or touches it. Measured is what runs until the first draw that shows `goal`. */
-async function measure(phone, act, goal) {
+/**
+ * `prepare` gives what starts the app or touches it. Measured is what runs from there until the first draw that shows
+ * `goal`, without the looks for it.
+ */
+async function measure(phone, prepare, goal) {
   await sleep(SETTLE_MS);
   globalThis.gc();
+  const act = prepare();
   const readTimer = startTimer();
+  let looked = 0;
   return new Promise(resolve => {
     phone.onDraw = screen => {
       const time = readTimer();
-      if (!screen.listTestIds().includes(goal)) return;
-      phone.onDraw = undefined;
-      resolve({time, views: screen.countViews()});
+      if (screen.listTestIds().includes(goal)) {
+        phone.onDraw = undefined;
+        resolve({time: time - looked, views: screen.countViews()});
+      } else looked += readTimer() - time;
     };
     act();
   });
@@ -59,8 +65,8 @@ async function createUsedPhone() {
 
 async function lookRound(phone) {
   let app;
-  const results = {'start → Home': await measure(phone, () => (app = start(phone)), card)};
-  const press = (button, goal) => measure(phone, () => app.screen.press(button), goal);
+  const results = {'start → Home': await measure(phone, () => () => (app = start(phone)), card)};
+  const press = (button, goal) => measure(phone, () => app.screen.findPress(button), goal);
   for (const time of ['first', 'again']) {
     results[`tap → player, ${time}`] = await press(card, 'player_cell_0');
     await app.press('player_back_btn');

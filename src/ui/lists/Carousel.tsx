@@ -1,6 +1,7 @@
 import {
   type ReactNode,
   type Ref,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -111,6 +112,8 @@ export function Carousel<Item>({
   const target = useSharedValue(defaultIndex);
   const swipeStart = useSharedValue(0);
   const [middle, setMiddle] = useState(defaultIndex);
+  // The item in the middle first: its neighbours are built while the viewer sees it.
+  const reach = useDeferredValue(renderWindowSize / 2, 0);
 
   function follow(index: number) {
     setMiddle(index);
@@ -183,7 +186,7 @@ export function Carousel<Item>({
         <Animated.View style={[styles.frame, style]}>
           {data.map(
             (item, index) =>
-              Math.abs(getItemPlace(index, middle, ringSize)) <= renderWindowSize / 2 && (
+              Math.abs(getItemPlace(index, middle, ringSize)) <= reach && (
                 <Slide
                   key={keyExtractor(item, index)}
                   index={index}

@@ -68,8 +68,10 @@ globalThis.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => null;
 module.exports = {
   countViews: () => listViews().length,
   listTestIds: () => listViews().flatMap(({props}) => props.testID ?? []),
-  press(testId) {
+  /** Gives the press itself, for who measures what the app makes of it. */
+  findPress(testId) {
     const {handle} = listViews().find(({props}) => props.testID === testId);
-    sendEvent(handle, 'topClick', {});
+    return () => sendEvent(handle, 'topClick', {});
   },
+  press: testId => module.exports.findPress(testId)(),
 };

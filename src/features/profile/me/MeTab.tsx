@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useDeferredValue, useRef} from 'react';
 import {useScrollToTop} from '@react-navigation/native';
 import {StyleSheet} from 'react-native';
 import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated';
@@ -37,6 +37,8 @@ export function MeTab() {
     scrollY.value = contentOffset.y;
   });
   const focusRoom = useFocusRoom();
+  // What lies below the window is built while the viewer sees the rest.
+  const isOpen = useDeferredValue(true, false);
   return (
     <ScreenWithSheets sheets={<NewSignInSuccessModal ref={confirmation} />}>
       <Container paddingTop={0} testID="profile_screen">
@@ -52,11 +54,15 @@ export function MeTab() {
           <ProfileListHeader />
           <WatchHistory />
           <MyList />
-          <YourWeeklyTop />
-          <FindYourVibe />
-          <ComingSoon />
-          {isTvSignInEnabled() && <LumvexaOnTv />}
-          <DiscordCommunityBanner addStyles={styles.community} />
+          {isOpen && (
+            <>
+              <YourWeeklyTop />
+              <FindYourVibe />
+              <ComingSoon />
+              {isTvSignInEnabled() && <LumvexaOnTv />}
+              <DiscordCommunityBanner addStyles={styles.community} />
+            </>
+          )}
         </Animated.ScrollView>
       </Container>
     </ScreenWithSheets>
