@@ -1,10 +1,11 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {appLaunchParamsUtils} from '#/core/launchParameters/appLaunchParamsUtils';
 import {useAppSelector, useAppStore} from '#/core/store/hooks';
 import {type RootState} from '#/core/store/RootState';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsCovered} from '#/state/app/layers';
 import {selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
@@ -51,7 +52,7 @@ type Options = {seriesId: string; isInViewport: boolean; controlsVisible: boolea
 /** Invites who has watched a few episodes to save the series: once a series, shortly after the controls appear. */
 export function useSaveTooltip({seriesId, isInViewport, controlsVisible, isLastEpisode}: Options) {
   const {dispatch, getState} = useAppStore();
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   const navigation = useNavigation();
   const isBlocked = useAppSelector(isCovered) || !isFocused;
   const isVisible = useAppSelector(selectorIsSaveTooltipVisible) && isInViewport;

@@ -1,10 +1,11 @@
-import {useIsFocused, useScrollToTop} from '@react-navigation/native';
+import {useScrollToTop} from '@react-navigation/native';
 import {useState} from 'react';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {useBytePreload} from '#/features/playback/source/useBytePreload';
 import {Pager} from '#/features/player/pager/Pager';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 import {
   selectorExploreActiveIndex,
@@ -33,7 +34,7 @@ export function ExploreFeed() {
   const isFetching = useAppSelector(selectorExploreIsFirstPageFetching);
   const isRefreshing = useAppSelector(selectorExploreIsRefreshing);
   const data = entries.slice(activeIndex, activeIndex + PRELOADED_CLIPS).map(({episode}) => episode);
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   useBytePreload({data, allowPreload: isFocused && !isFetching});
 
   const [tabPress] = useState({current: {scrollToTop: () => void dispatch(setExploreActiveIndex(0))}});

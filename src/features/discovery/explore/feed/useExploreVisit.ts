@@ -1,5 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
 
 import {useAppDispatch} from '#/core/store/hooks';
 import {setPlayerActive} from '#/features/player/episodes/setPlayerActive';
@@ -15,9 +14,7 @@ const createOpenId = () => `explore_open_${clock.now()}_${random().toString(36).
 /** The feed plays, and has the player's keys, for as long as the viewer is there. */
 export function useExploreVisit() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return undefined;
+  useFocusEffect(() => {
     startExploreFreezeSession(createOpenId());
     dispatch(setHasShownForYouIntro(true));
     dispatch(setExploreIsPaused(false));
@@ -26,5 +23,5 @@ export function useExploreVisit() {
       dispatch(setExploreIsPaused(true));
       setPlayerActive(false, 'explore');
     };
-  }, [isFocused, dispatch]);
+  });
 }

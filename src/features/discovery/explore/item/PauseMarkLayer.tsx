@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 
 import {PlayIcon} from '#/assets/icons/PlayIcon';
@@ -7,6 +6,7 @@ import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
 import {type CellLayerProps} from '#/features/player/cell/CellLayer';
 import {useIsBlockedByModal} from '#/navigation/modals/useIsBlockedByModal';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {selectorExploreIsPaused} from '#/state/discovery/exploreSelectors';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -16,7 +16,7 @@ const getIconSize = () => moderateScale(74);
 export function PauseMarkLayer({controls}: CellLayerProps) {
   const {paused, isInViewport, showPoster, isBuffering, loadError} = controls;
   const iconSize = useStyles(getIconSize);
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   const isFeedResting = useAppSelector(selectorExploreIsPaused);
   const isCovered = useIsBlockedByModal() || !isFocused;
   const isWaiting = showPoster || isBuffering || loadError !== null;

@@ -1,9 +1,9 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {useHasBeen} from '#/navigation/modals/useHasBeen';
+import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {clock} from '#/platform/clock/clock';
 import {selectorHasSeenForYouToggleTooltip} from '#/state/profile/userSelectors';
 import {setHasSeenForYouToggleTooltip} from '#/state/profile/userSlice';
@@ -13,7 +13,7 @@ const STAYS_MS = 3 * ONE_SECOND_IN_MS;
 /** Points once at the switch, as soon as a clip plays. Who goes on has seen it. */
 export function useForYouHint(isInViewport: boolean, isVideoPlaying: boolean) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterTabTransition();
   const hasPlayed = useHasBeen(isVideoPlaying && isInViewport);
   const isVisible =
     !useAppSelector(selectorHasSeenForYouToggleTooltip) && hasPlayed && isInViewport && isFocused;
