@@ -108,12 +108,14 @@ test.each([
   const link = `data?email=nina%40example.com&custom_token=${token}&content_id=one&order=4`;
   follow(toConversionData({deep_link_value: link}));
   expect(JSON.stringify(store.getState().User)).not.toContain(token);
-  await waitFor(() => expect(selecterConversionData(store.getState())?.series_id).toBe('one'), {
-    timeout: 20_000,
-  });
+  const goOn = () => store.dispatch(routeConversionData(selecterConversionData(store.getState())!));
+  // It is kept, should the app be closed meanwhile, but waits for the answer.
+  expect(selecterConversionData(store.getState())?.series_id).toBe('one');
+  goOn();
+  expect(store.getState().App.pendingPlayerRedirect).toBeNull();
+  await waitFor(() => expect(selectorShowOnboarding(store.getState())).toBe(false), {timeout: 20_000});
   expect(authService.currentUser()?.uid).toBe(userId);
-  expect(selectorShowOnboarding(store.getState())).toBe(false);
-  store.dispatch(routeConversionData(selecterConversionData(store.getState())!));
+  goOn();
   expect(store.getState().App.pendingPlayerRedirect).toMatchObject({videoId: 'one', order: 4});
 });
 

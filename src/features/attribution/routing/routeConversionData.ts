@@ -26,7 +26,7 @@ import {hasTarget} from '../conversionDataRules';
 import {isKelvoranTabAvailable} from '../creator/kelvoranLinks';
 import {clearConversionData} from './clearConversionData';
 import {findLinkedSeriesId} from './findLinkedSeriesId';
-import {isLoginLink, logInByLink} from './logInByLink';
+import {isLoginLink, isWaitingForLogin, logInByLink} from './logInByLink';
 import {openCategory, openPersonalCollection} from './openCategory';
 import {openLinkedScreen} from './openLinkedScreen';
 import {openLinkedSeries} from './openLinkedSeries';
@@ -44,6 +44,7 @@ export const isLinkedTabThere = (record: ConversionData | null, state: RootState
 
 /** Leads to what a record names. One that names nothing, or nothing that is known yet, stays pending. */
 export const routeConversionData = (record: ConversionData) => (dispatch: AppDispatch) => {
+  if (isWaitingForLogin(record)) return;
   try {
     dispatch(route(record));
   } catch (error) {

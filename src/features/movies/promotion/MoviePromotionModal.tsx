@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {View} from 'react-native';
 
 import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {isMoviePromotionEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
@@ -11,6 +10,7 @@ import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
 import {Navigation} from '#/navigation/Navigation';
 import {Modal} from '#/navigation/Navigators';
 import {clock} from '#/platform/clock/clock';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 
 import {incrementDailyShowCount} from './dailyShowCount';
 import {PromotionCard} from './PromotionCard';
@@ -74,9 +74,12 @@ export function MoviePromotionModal({isOpen, onClose}: LaunchModalProps) {
         }}
       />
       {/* It fades in where it will stand. */}
-      <View style={{opacity: canSkip ? 1 : 0, pointerEvents: canSkip ? 'auto' : 'none'}}>
+      <FocusBlockView
+        blocked={!canSkip}
+        style={{opacity: canSkip ? 1 : 0, pointerEvents: canSkip ? 'auto' : 'none'}}
+      >
         <NewSeriesCloseButton isTimerReadyToStart={canSkip} onClose={skip} />
-      </View>
+      </FocusBlockView>
     </PromptModal>
   );
 }
