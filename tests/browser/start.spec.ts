@@ -19,6 +19,23 @@ test('the first start makes a viewer, the second finds the same one', async ({pa
   expect(await page.evaluate(() => localServices.crashReports.errors().map(({id}) => id))).toEqual([]);
 });
 
+test('an update starts, whatever shape the lists had that the build before it has kept', async ({page}) => {
+  await page.goto('/?scenario=regular');
+  await expect(page.getByText('Continue Watching')).toBeVisible();
+  // The app has left, and writes no more.
+  await page.goto('/favicon.ico');
+  await page.evaluate(() => {
+    for (const [key, value] of Object.entries(localStorage)) {
+      const [owner, ...rest] = value.split('|');
+      if (rest.length === 0 || !key.includes('persist:') || key.endsWith('root')) continue;
+      const lists = rest.join('|').replaceAll('[{', '[null,{');
+      localStorage.setItem(key, `${owner!.replace(/\w+$/, 'earlier')}|${lists}`);
+    }
+  });
+  await page.goto('/');
+  await expect(page.getByText('Continue Watching')).toBeVisible();
+});
+
 test('after a new installation the earlier viewer comes back', async ({page}) => {
   await page.goto('/?scenario=regular');
   await expect.poll(() => userId(page)).toBe('rosa');

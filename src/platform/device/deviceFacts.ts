@@ -1,8 +1,9 @@
-import {applicationId, nativeApplicationVersion, nativeBuildVersion} from 'expo-application';
+import {applicationId, nativeApplicationVersion} from 'expo-application';
 import Constants from 'expo-constants';
 
 import {
   brand,
+  buildVersion,
   modelName,
   osVersion,
   platformApiLevel,
@@ -16,7 +17,7 @@ const {expoConfig} = Constants;
 /** What the device and this build say of themselves. A text is empty where the target doesn't tell. */
 export const deviceFacts = {
   appVersion: nativeApplicationVersion ?? expoConfig?.version ?? '',
-  appBuild: nativeBuildVersion ?? '',
+  appBuild: buildVersion ?? '',
   packageId: applicationId ?? expoConfig?.android?.package ?? '',
   brand: brand ?? '',
   model: modelName ?? '',

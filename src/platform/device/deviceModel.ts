@@ -1,5 +1,6 @@
 import {getLocales} from 'expo-localization';
 
+export {nativeBuildVersion as buildVersion} from 'expo-application';
 export {brand, modelName, osVersion, platformApiLevel} from 'expo-device';
 
 /** Undefined where the viewer has switched it off. May fail. */

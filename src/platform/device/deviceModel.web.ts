@@ -3,6 +3,12 @@ export const brand = null;
 export const modelName = null;
 export const osVersion = null;
 export const platformApiLevel = null;
+/** All builds of the site have one version, but each loads a script named after what is in it. */
+export const buildVersion = globalThis.document
+  ?.querySelector('script[src*="/entry-"]')
+  ?.getAttribute('src')
+  ?.match(/entry-(\w{8})/)?.[1];
+
 export const readAdvertisingId = async (): Promise<string | undefined> => undefined;
 export const readInstallerPackage = readAdvertisingId;
 
