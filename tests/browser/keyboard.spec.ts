@@ -79,8 +79,12 @@ test('a row of cards is one stop, where arrow keys go from card to card', async 
   const card = (row: number, place: number) =>
     page.getByTestId('home_screen').getByTestId(`section_${row}_book_${place}`).first();
   await card(2, 1).focus();
-  for (let step = 0; step < 5; step++) await page.keyboard.press('ArrowRight');
-  await expect(card(2, 6)).toBeFocused();
+  for (let place = 2; place <= 6; place++) {
+    // A row draws its cards ahead, on a busy machine a moment later.
+    await card(2, place).waitFor({state: 'attached'});
+    await page.keyboard.press('ArrowRight');
+    await expect(card(2, place)).toBeFocused();
+  }
   await expect(card(2, 6)).toBeInViewport({ratio: 1});
   await page.keyboard.press('Tab');
   await expect(card(3, 1)).toBeFocused();
