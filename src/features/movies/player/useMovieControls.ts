@@ -23,7 +23,7 @@ type Movie = {movie: SeriesRecord; episode: EpisodeRecord; route: PlayerRoutePar
 /** Plays the movie. Its end, and the way out, lead from the full screen to the upright picture first. */
 export function useMovieControls(
   {movie, episode, route}: Movie,
-  {isFullscreen, exitFullscreen}: ReturnType<typeof useMovieFullscreen>,
+  {isFullscreen, isTurning, exitFullscreen}: ReturnType<typeof useMovieFullscreen>,
 ): PlayerControls {
   const hasFinished = useRef(false);
   const offerNext = useRunAfterVerticalSwitch(() =>
@@ -39,7 +39,8 @@ export function useMovieControls(
     }
     player.reportLoadErrorAction('exit');
     player.handleHistory();
-    offerOrLeave(player, hideControls, leaveUpright);
+    // A phone that is held sideways, as in a browser, has nothing to wait for.
+    offerOrLeave(player, hideControls, isFullscreen || isTurning ? leaveUpright : leavePlayer);
   };
   const cell = {
     playlist: moviePlaylist,
