@@ -3,7 +3,7 @@ import {tmpdir} from 'node:os';
 import {join, resolve} from 'node:path';
 import {brotliCompressSync, constants} from 'node:zlib';
 
-import {run} from '../scripts/tasks/run.mjs';
+import {exportApp} from '../scripts/tasks/exportApp.mjs';
 import {serve} from '../scripts/tasks/serve.mjs';
 import {quantiles} from './browser.mjs';
 
@@ -22,10 +22,7 @@ async function buildEmptyApp() {
   cpSync('bench/emptyApp/entry.tsx', join(folder, 'entry.tsx'));
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
   const output = join(folder, 'dist');
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', output, folder], {
-    environment: {CI: '1', EXPO_OFFLINE: '1'},
-    isQuiet: true,
-  });
+  await exportApp('web', output, {options: [folder]});
   return {output, remove: () => rmSync(folder, {recursive: true})};
 }
 

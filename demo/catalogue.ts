@@ -86,21 +86,18 @@ export const hasMark = (series: SeriesRow, mark: SeriesMark) => series.marks?.in
 const isOut = ({released}: SeriesRow) =>
   typeof released === 'number' ? released <= 0 : released.startsWith('-');
 
+type Passed = {days: number; hours: number};
+
+function releaseAfter(released: SeriesRow['released'], {days, hours}: Passed) {
+  if (typeof released === 'number') return released - days;
+  return released.endsWith('h') ? `${parseFloat(released) - hours}h` : released;
+}
+
 /** As the series stand when days and hours have passed. What has come out isn't before its premiere any more. */
-export const afterTime = (series: readonly SeriesRow[], {days, hours}: {days: number; hours: number}) =>
+export const afterTime = (series: readonly SeriesRow[], passed: Passed) =>
   series.map(row => {
-    const {released, marks} = row;
-    const isInHours = typeof released === 'string' && released.endsWith('h');
-    const later = {
-      ...row,
-      released:
-        typeof released === 'number'
-          ? released - days
-          : isInHours
-            ? `${parseFloat(released) - hours}h`
-            : released,
-    };
-    return isOut(later) ? {...later, marks: marks?.filter(mark => mark !== 'prePremiere')} : later;
+    const later = {...row, released: releaseAfter(row.released, passed)};
+    return isOut(later) ? {...later, marks: row.marks?.filter(mark => mark !== 'prePremiere')} : later;
   });
 
 /** What every viewer can see and play today. */

@@ -4,9 +4,9 @@ import {execFileSync, spawn} from 'node:child_process';
 import {cpSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join, resolve} from 'node:path';
 
+import {exportApp} from '../tasks/exportApp.mjs';
 import {startFirestoreEmulator} from '../tasks/firestoreEmulator.js';
 import {findFreePort} from '../tasks/findFreePort.js';
-import {run} from '../tasks/run.mjs';
 import {serve} from '../tasks/serve.mjs';
 import {startAuthEmulator} from './authEmulator.mjs';
 import {functions} from './functions/functions.js';
@@ -37,10 +37,7 @@ async function build() {
     FIREBASE_AUTH_EMULATOR_HOST: placeholders.auth,
     GOOGLE_AUTH_WEB_CLIENT_ID: 'emulated',
   };
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', built], {
-    environment: {CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings},
-    isQuiet: true,
-  });
+  await exportApp('web', built, {settings});
 }
 
 function place(addresses) {

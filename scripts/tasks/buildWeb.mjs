@@ -2,7 +2,7 @@ import {createHash} from 'node:crypto';
 import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
-import {run} from './run.mjs';
+import {exportApp} from './exportApp.mjs';
 
 const stamp = 'dist/.built-from';
 const sources = [
@@ -23,10 +23,7 @@ export async function buildWeb() {
   const state = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return;
   console.log('Building the app …');
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
-    environment: {CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'},
-    isQuiet: true,
-  });
+  await exportApp('web', 'dist');
   writeFileSync(stamp, state);
 }
 

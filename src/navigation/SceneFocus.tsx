@@ -1,6 +1,6 @@
+import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {useIsFocused} from '@react-navigation/native';
 
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 

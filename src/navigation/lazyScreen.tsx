@@ -54,6 +54,7 @@ function lazyComponent<Props extends object>(
 }
 
 const Nothing = () => null;
+
 /** A modal, or a part of a screen, whose code is loaded when it is first drawn. */
 export const lazyModal = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,

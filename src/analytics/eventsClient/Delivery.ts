@@ -1,7 +1,7 @@
+import {isPlainObject} from '#/core/isPlainObject';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {random} from '#/platform/random/random';
 
-import {isPlainObject} from '#/core/isPlainObject';
 import {Backoff} from './Backoff';
 import {type ClientState, type QueuedEvent, textOf} from './ClientState';
 import {DEVICE_ID_FIELDS, type Properties} from './CollectorEvent';

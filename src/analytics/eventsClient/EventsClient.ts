@@ -1,10 +1,10 @@
 import {Platform} from 'react-native';
 
+import {isPlainObject} from '#/core/isPlainObject';
 import {appState} from '#/platform/appState/appState';
 import {clock} from '#/platform/clock/clock';
 import {type Unsubscribe} from '#/platform/signal';
 
-import {isPlainObject} from '#/core/isPlainObject';
 import {ClientState, queued} from './ClientState';
 import {type CollectorEvent, type DeviceIds, type Properties} from './CollectorEvent';
 import {copyProperties, messageOf} from './copyProperties';

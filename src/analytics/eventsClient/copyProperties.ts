@@ -1,4 +1,5 @@
 import {isPlainObject} from '#/core/isPlainObject';
+
 import {type Properties} from './CollectorEvent';
 
 const toExactText = (_key: string, value: unknown) =>

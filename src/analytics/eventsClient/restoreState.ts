@@ -1,7 +1,7 @@
+import {isPlainObject} from '#/core/isPlainObject';
 import {clock} from '#/platform/clock/clock';
 import {within} from '#/platform/clock/within';
 
-import {isPlainObject} from '#/core/isPlainObject';
 import {queued, type ClientState} from './ClientState';
 import {type CollectorEvent, DEVICE_ID_FIELDS} from './CollectorEvent';
 import {type EventsStorage, type ReportDiagnostic} from './EventsClientOptions';

@@ -1,8 +1,8 @@
+import {isPlainObject} from '#/core/isPlainObject';
 import {clock} from '#/platform/clock/clock';
 import {within} from '#/platform/clock/within';
 import {sendHttpRequest} from '#/platform/http/httpClient';
 
-import {isPlainObject} from '#/core/isPlainObject';
 import {type Properties} from './CollectorEvent';
 import {messageOf} from './copyProperties';
 

@@ -1,5 +1,6 @@
-import {type Properties} from '../eventsClient/CollectorEvent';
 import {isPlainObject} from '#/core/isPlainObject';
+
+import {type Properties} from '../eventsClient/CollectorEvent';
 import {
   isOstravineAccountKey,
   looksLikeAttribution,

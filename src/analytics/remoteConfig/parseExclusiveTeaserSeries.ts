@@ -1,6 +1,6 @@
+import {isPlainObject} from '#/core/isPlainObject';
 import {EExclusiveTeaserType, type ExclusiveTeaserSeriesEntry} from '#/core/records/ExclusiveTeaserRecord';
 
-import {isPlainObject} from '#/core/isPlainObject';
 import {listOf} from './configShapes';
 
 const types: unknown[] = Object.values(EExclusiveTeaserType);

@@ -1,4 +1,5 @@
 import {isPlainObject} from '#/core/isPlainObject';
+
 import {type PlayerLoadFallbackConfig} from './configRecords';
 import {toNumber} from './toNumber';
 

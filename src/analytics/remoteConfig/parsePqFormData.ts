@@ -1,4 +1,5 @@
 import {isPlainObject} from '#/core/isPlainObject';
+
 import {listOf} from './configShapes';
 import {EPqIssue, EPqSatisfaction, type PqFormData, type PqOption} from './PqFormData';
 

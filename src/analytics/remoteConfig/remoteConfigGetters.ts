@@ -3,9 +3,9 @@ import {EMainScreenAbcVariant} from '#/core/constants/enumerations/EMainScreenAb
 import {EOnboardingLateAttributionVariant} from '#/core/constants/enumerations/EOnboardingLateAttributionVariant';
 import {EOnboardingLoaderVariant} from '#/core/constants/enumerations/EOnboardingLoaderVariant';
 import {ETabBarVariant} from '#/core/constants/enumerations/ETabBarVariant';
+import {isPlainObject} from '#/core/isPlainObject';
 import {type KelvoranChannelConfig} from '#/core/records/KelvoranChannelConfig';
 
-import {isPlainObject} from '#/core/isPlainObject';
 import {
   type AiRecommendationsConfig,
   type ExclusiveSeriesTextConfig,

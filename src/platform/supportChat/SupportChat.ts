@@ -7,7 +7,7 @@ export type ChatUserAttributes = {
   customAttributes?: Readonly<Record<string, string | number | boolean>>;
 };
 
-export type ChatIdentity = {
+type ChatIdentity = {
   userId: string;
   email?: string;
   /** The product's word that it is them: addresses and ids are known to others, too. */

@@ -1,5 +1,5 @@
-import {createElement} from 'react';
 import {File, Paths} from 'expo-file-system';
+import {createElement} from 'react';
 import {
   getWidgetInfo,
   registerWidgetTaskHandler,
@@ -9,7 +9,7 @@ import {
 
 import {createQueue} from '../createQueue';
 import {createKeyValueStore} from '../keyValueStore/keyValueStore';
-import {isStreamed} from '../video/isStreamed';
+import {isWebAddress} from '../webPage/isWebAddress';
 import {SeriesWidget} from './SeriesWidget';
 
 /** One series, with its texts in the viewer's language. */
@@ -55,7 +55,7 @@ function readData() {
  * would lose it.
  */
 async function keepCover(url: string) {
-  if (!isStreamed(url)) return url;
+  if (!isWebAddress(url)) return url;
   const cover = new File(Paths.document, 'widgetCover');
   if (store.getString(COVER_KEY) !== url || !cover.exists) {
     const loaded = await File.downloadFileAsync(url, new File(Paths.cache, 'widgetCover'), {

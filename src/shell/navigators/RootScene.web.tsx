@@ -5,9 +5,9 @@ import {StyleSheet, type ViewStyle} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 
 import {theme} from '#/core/theme/theme';
-import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {durations} from '#/ui/motion/motion';
+import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 
 /**
  * The browser's stack takes covered screens out of the layout unless they might shine through. Lists that

@@ -1,4 +1,3 @@
-import {type DownloadEpisode} from '#/core/records/DownloadEpisode';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {storage} from '#/core/storage/storage';
 import {ROOT_KEY} from '#/core/store/persistHealth';
@@ -29,6 +28,7 @@ import {setLanguage} from '#/state/language/languageSlice';
 import {actionSavedSeriesRequest, getSavedSeriesIdsRequest} from '#/state/library/savedRequests';
 import {setIsPlayerPaused, setPlaybackQuality, setPlaybackSpeed} from '#/state/playback/playerSlice';
 import {setConversionData, setIsEmailConfirmationModalShown, setUser} from '#/state/profile/userSlice';
+import {downloadedEpisode} from '#tests/downloadedEpisode';
 
 import {createAppStore} from './createAppStore';
 
@@ -40,19 +40,6 @@ const series = (videoId: string): SeriesRecord => ({
   name: videoId,
   coverUrl: '',
   status: 'prod',
-});
-
-const download = (id: string): DownloadEpisode => ({
-  id,
-  seriesId: 's',
-  position: 1,
-  videoUrl: 'https://films/1',
-  status: 'completed',
-  progress: 1,
-  downloadedBytes: 1,
-  totalBytes: 1,
-  subtitleLang: null,
-  subtitlePath: null,
 });
 
 beforeEach(() => {
@@ -242,16 +229,16 @@ test('windows of one viewer keep what each of them has changed, and show it', ()
   other.store.dispatch(setUser({userId: 'A'}));
   other.saveNow();
 
-  one.store.dispatch(addEpisodesToQueue([download('first'), download('second')]));
+  one.store.dispatch(addEpisodesToQueue([downloadedEpisode('first'), downloadedEpisode('second')]));
   one.store.dispatch(setPlaybackQuality('1080p'));
   one.saveNow();
-  other.store.dispatch(addEpisodesToQueue([download('third')]));
+  other.store.dispatch(addEpisodesToQueue([downloadedEpisode('third')]));
   other.store.dispatch(setLanguage('de'));
   other.saveNow();
-  one.store.dispatch(removeEpisodeDownload(download('first')));
+  one.store.dispatch(removeEpisodeDownload(downloadedEpisode('first')));
   one.saveNow();
   // Its film was still on its way there.
-  other.store.dispatch(updateEpisodeProgress({...download('first'), downloadedBytes: 2}));
+  other.store.dispatch(updateEpisodeProgress({...downloadedEpisode('first'), downloadedBytes: 2}));
   other.saveNow();
   one.saveNow();
 

@@ -1,8 +1,6 @@
 import {type RootState} from '#/core/store/RootState';
 
-import {EStartupModal} from './EStartupModal';
 import {findMissingStartSteps} from './startSteps';
-import {selectorIsStartupModalOpen} from './startupModalManagerSelectors';
 
 export const selectorIsRemoteConfigInit = (state: RootState) => state.App.isRemoteConfigInit;
 export const selectorIsAppsflyerInit = (state: RootState) => state.App.isAppsflyerInit;
@@ -48,9 +46,6 @@ export const selectorIsLoadingModalVisible = (state: RootState) => state.App.isL
 export const selectorIsForceStartCurtainUp = (state: RootState) => state.App.isForceStartCurtainUp;
 export const selectorIsEngagementModalVisible = (state: RootState) => state.App.isEngagementModalVisible;
 export const selectorIsInAppMessageVisible = (state: RootState) => state.App.isInAppMessageVisible;
-export const selectorIsUpdatedPoliciesModalVisible = selectorIsStartupModalOpen(
-  EStartupModal.UpdatedTermsOfUse,
-);
 export const selectorIsSignInSuccessModalVisible = (state: RootState) =>
   state.App.isSignInSuccessModalVisible;
 export const selectorIsRateUsFlowInProgress = (state: RootState) => state.App.isRateUsFlowInProgress;

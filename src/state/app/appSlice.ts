@@ -59,7 +59,6 @@ export type AppState = {
   isInAppMessageVisible: boolean;
   /** The full-screen notice that the network is gone. */
   offlineNotice: 'unseen' | 'shown' | 'closed';
-  isEmailConfirmationModalVisible: boolean;
   isMyListTabTooltipVisible: boolean;
   isSignInSuccessModalVisible: boolean;
   shouldShowLoginModalAfterPolicies: boolean;
@@ -123,7 +122,6 @@ const initialState: AppState = {
   isEngagementModalVisible: false,
   isInAppMessageVisible: false,
   offlineNotice: 'unseen',
-  isEmailConfirmationModalVisible: false,
   isMyListTabTooltipVisible: false,
   isSignInSuccessModalVisible: false,
   shouldShowLoginModalAfterPolicies: false,
@@ -177,7 +175,6 @@ export const appPersistence: SlicePersistence<AppState> = {
     isEngagementModalVisible: 'transient',
     isInAppMessageVisible: 'transient',
     offlineNotice: 'transient',
-    isEmailConfirmationModalVisible: 'transient',
     isMyListTabTooltipVisible: 'transient',
     isSignInSuccessModalVisible: 'transient',
     shouldShowLoginModalAfterPolicies: 'transient',
@@ -238,7 +235,6 @@ export const {
     setIsEngagementModalVisible,
     setIsInAppMessageVisible,
     setOfflineNotice,
-    setIsEmailConfirmationModalVisible,
     setIsMyListTabTooltipVisible,
     setSignInSuccessModalVisible,
     setShouldShowLoginModalAfterPolicies,
@@ -313,7 +309,6 @@ export const {
     setIsEngagementModalVisible: set('isEngagementModalVisible'),
     setIsInAppMessageVisible: set('isInAppMessageVisible'),
     setOfflineNotice: set('offlineNotice'),
-    setIsEmailConfirmationModalVisible: set('isEmailConfirmationModalVisible'),
     setIsMyListTabTooltipVisible: set('isMyListTabTooltipVisible'),
     setSignInSuccessModalVisible: set('isSignInSuccessModalVisible'),
     setShouldShowLoginModalAfterPolicies: set('shouldShowLoginModalAfterPolicies'),

@@ -14,11 +14,8 @@ export const selectorModalsStack = (state: RootState) => state.Modals.stack;
 /** What screens lie in front; the layers above them are another question. */
 export const selectorScreenInView = (state: RootState) => state.Modals.screenInView;
 
-export const selectorIsAnyModalOpen = (state: RootState) => state.Modals.stack.length > 0;
 export const selectorIsAnyPlayerModalOpen = (state: RootState) =>
   state.Modals.stack.some(({name}) => isPlayerModal(name));
-export const selectorIsAnyGlobalModalOpen = (state: RootState) =>
-  state.Modals.stack.some(({name}) => name in EGlobalModals);
 export const selectorIsGlobalSheetPresented = (state: RootState) => state.Modals.globalSheetHostCount > 0;
 export const selectorIsGlobalWindowModalPresented = (state: RootState) =>
   state.Modals.stack.some(({name}) => GLOBAL_WINDOW_MODALS.includes(name) && !selectorIsAside(name)(state));

@@ -12,7 +12,6 @@ export const selectorHorizontalEpisodes = (state: RootState, seriesId: string) =
   state.Player.horizontalEpisodes[seriesId];
 export const selectorIsHorizontalFinishPending = (state: RootState) => state.Player.isHorizontalFinishPending;
 export const selectorShouldOnCloseGoToHome = (state: RootState) => state.Player.shouldOnCloseGoToHome;
-export const selectorIsEpisodesModalOpen = (state: RootState) => state.Player.isEpisodesModalOpen;
 export const selectorIsByteMoreModalOpen = (state: RootState) => state.Player.isByteMoreModalOpen;
 export const selectorIsDownloadOnboardingOverlayVisible = (state: RootState) =>
   state.Player.isDownloadOnboardingOverlayVisible;

@@ -35,7 +35,6 @@ type PlayerState = {
   /** The landscape format is being left. */
   isHorizontalFinishPending: boolean;
   shouldOnCloseGoToHome: boolean;
-  isEpisodesModalOpen: boolean;
   isByteMoreModalOpen: boolean;
   isDownloadOnboardingOverlayVisible: boolean;
   listScrollEnabled: boolean;
@@ -59,7 +58,6 @@ const visitStart = {
   isPlayerPaused: false,
   isHorizontalFormat: false,
   isHorizontalFinishPending: false,
-  isEpisodesModalOpen: false,
   isByteMoreModalOpen: false,
   listScrollEnabled: true,
   isCheckingFirstPlaybackTime: false,
@@ -101,7 +99,6 @@ export const playerPersistence: SlicePersistence<PlayerState> = {
     horizontalEpisodes: 'transient',
     isHorizontalFinishPending: 'transient',
     shouldOnCloseGoToHome: 'transient',
-    isEpisodesModalOpen: 'transient',
     isByteMoreModalOpen: 'transient',
     isDownloadOnboardingOverlayVisible: 'transient',
     listScrollEnabled: 'transient',
@@ -133,7 +130,6 @@ export const {
     dropHorizontalEpisodes,
     setIsHorizontalFinishPending,
     setShouldOnCloseGoToHome,
-    setIsEpisodesModalOpen,
     setIsByteMoreModalOpen,
     setDownloadOnboardingOverlayVisible,
     setListScrollEnabled,
@@ -179,7 +175,6 @@ export const {
     },
     setIsHorizontalFinishPending: set('isHorizontalFinishPending'),
     setShouldOnCloseGoToHome: set('shouldOnCloseGoToHome'),
-    setIsEpisodesModalOpen: set('isEpisodesModalOpen'),
     setIsByteMoreModalOpen: set('isByteMoreModalOpen'),
     setDownloadOnboardingOverlayVisible: set('isDownloadOnboardingOverlayVisible'),
     setListScrollEnabled: set('listScrollEnabled'),

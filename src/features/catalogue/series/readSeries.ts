@@ -13,7 +13,7 @@ export const listed: FieldFilter = {fieldPath: 'isRemoveContentApp', opStr: '=='
 export const released: FieldFilter = {fieldPath: 'status', opStr: '==', value: 'prod'};
 const releasedOrStaged: FieldFilter = {fieldPath: 'status', opStr: 'in', value: ['prod', 'stage']};
 
-/** For episodes: the database refuses staged ones, and queries that could find one, to all but testers. */
+/** Only testers get what is staged. The database refuses all others even queries for episodes that could find it. */
 export const releasedFor = (state: RootState) =>
   selectorIncludeStageSeries(state) ? releasedOrStaged : released;
 
@@ -28,14 +28,14 @@ type Reading = {
 };
 
 /** Series of the catalogue. */
-export async function readSeries({filters, language, order, limit, includesUnlisted}: Reading) {
+export async function readSeries({filters, language = '', order, limit, includesUnlisted}: Reading) {
   const series = await FirestoreService.getDocuments<SeriesRecord>(
     'series',
     includesUnlisted ? filters : [...filters, listed],
     order,
     limit,
     language && 'localization',
-    getLocalizationDocIds(language ?? ''),
+    getLocalizationDocIds(language),
   );
-  return withoutRemovedSeries(series).map(one => localizeSeries(one, language ?? ''));
+  return withoutRemovedSeries(series).map(one => localizeSeries(one, language));
 }

@@ -41,8 +41,8 @@ export async function reconcileDownloads() {
     if (task) syncRecord(record, task);
     else await deleteDownloads(record.seriesId, [record.id]);
   }
-  for (const record of listRecords()) void completeSubtitles(record);
   const held = new Map(listRecords().map(record => [record.id, record]));
+  for (const record of held.values()) void completeSubtitles(record);
   for (const task of tasks) {
     const record = held.get(task.getVideoId());
     // Nobody could ever see or delete it.

@@ -54,8 +54,8 @@ const underWay = new Set<string>();
 /** An episode whose subtitles are still missing gets them, as soon as there is a network. */
 export async function completeSubtitles({seriesId, id}: Pick<DownloadEpisode, 'seriesId' | 'id'>) {
   const findEpisode = () => selectorDownloadEpisodesBySeriesId(getState(), seriesId)[id];
-  const isMissing = () => Boolean(findEpisode()?.subtitleSource) && !findEpisode()?.subtitlePath;
-  if (underWay.has(id) || !isMissing()) return;
+  const episode = findEpisode();
+  if (underWay.has(id) || !episode?.subtitleSource || episode.subtitlePath) return;
   underWay.add(id);
   try {
     await new Promise<void>(waitForNetwork);

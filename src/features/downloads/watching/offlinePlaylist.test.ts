@@ -1,4 +1,3 @@
-import {type DownloadEpisode} from '#/core/records/DownloadEpisode';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {EpisodePlayer} from '#/features/playback/engine/EpisodePlayer';
 import {appStateControls} from '#/platform/appState/appState';
@@ -11,23 +10,14 @@ import {selectorModalsStack} from '#/state/app/modalsSelectors';
 import {closeTopModal} from '#/state/app/modalsSlice';
 import {addEpisodesToQueue, setOfflineEpisode} from '#/state/downloads/downloadSlice';
 import {addAgeConfirmedSeriesId} from '#/state/profile/userSlice';
+import {downloadedEpisode} from '#tests/downloadedEpisode';
 import {episodeFacts} from '#tests/episodeFacts';
 
 import {offlinePlaylist} from './offlinePlaylist';
 
 const series = {videoId: 's', name: 'Series'} as SeriesRecord;
 const describe = (position: number) => ({id: `e${position}`, chapterId: `e${position}`, position});
-const download = (position: number): DownloadEpisode => ({
-  ...describe(position),
-  seriesId: 's',
-  videoUrl: '',
-  status: 'completed',
-  progress: 1,
-  downloadedBytes: 1,
-  totalBytes: 1,
-  subtitleLang: null,
-  subtitlePath: null,
-});
+const download = (position: number) => downloadedEpisode(`e${position}`, position);
 
 test('the episodes beside the one in view are its neighbours on the device, also while others arrive', () => {
   const {store} = createAppStore();

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 
 import {useQuestion} from '#/analytics/hooks/useQuestion';
@@ -9,7 +9,6 @@ import {moderateScale} from '#/core/scaling/scaling';
 import {useAppDispatch} from '#/core/store/hooks';
 import {type LaunchModalProps} from '#/navigation/modals/LaunchModal';
 import {PromptSheet} from '#/navigation/modals/PromptSheet';
-import {setIsEmailConfirmationModalVisible} from '#/state/app/appSlice';
 import {
   setIsEmailConfirmationModalApproved,
   setIsEmailConfirmationModalShown,
@@ -40,10 +39,6 @@ export function EmailConfirmationModal({isOpen, onClose}: LaunchModalProps) {
   const question = useQuestion({id: 'marketing_consent', type: 'option'});
   const place = useRef<ConsentPlace>(undefined);
   const answer = useRef(CLOSED);
-
-  useEffect(() => {
-    dispatch(setIsEmailConfirmationModalVisible(isOpen));
-  }, [dispatch, isOpen]);
 
   function ask() {
     place.current = consentPlace.take();

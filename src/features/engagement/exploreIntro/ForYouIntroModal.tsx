@@ -5,8 +5,8 @@ import {StyleSheet, View} from 'react-native';
 import Animated, {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import collage from '#/assets/pictures/PostersBg2.webp';
 import phoneScreen from '#/assets/pictures/ShortsOnboardingPhoneScreen.webp';
 import {EText} from '#/core/constants/enumerations/EText';

@@ -3,9 +3,9 @@ import {Modal, ScrollView, StyleSheet, View} from 'react-native';
 
 import {PLAYER_SAFE_MODAL_ORIENTATIONS} from '#/core/scaling/layoutConstants';
 import {useColorTheme} from '#/core/theme/useColorTheme';
+import {ModalGestureRoot} from '#/ui/focus/ModalGestureRoot';
 import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {AsideContext} from '#/ui/sheets/AsideContext';
-import {ModalGestureRoot} from '#/ui/focus/ModalGestureRoot';
 
 type Props = {
   /** How screen readers call it. */

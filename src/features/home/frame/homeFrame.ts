@@ -9,9 +9,7 @@ const LEAST_TOP_WHEN_WIDE = 12;
 /** The search field stands beside the sub-tabs' labels, not above them. */
 export const isHomeHeaderWide = () => deviceWidth > LARGE_SCREEN_MIN_WIDTH;
 
-const SEARCH_HEIGHT = 36;
-
-export const getHomeSearchHeight = () => horizontalScale(SEARCH_HEIGHT);
+export const getHomeSearchHeight = () => horizontalScale(36);
 
 /** Beside the labels; without the names while it is small. */
 export const getHomeSearchWidth = (isSmall: boolean) =>

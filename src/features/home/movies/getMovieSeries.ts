@@ -1,8 +1,8 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {createRequest} from '#/core/store/createRequest';
+import {releasedFor} from '#/features/catalogue/series/readSeries';
 import {getMovieSeriesRequest} from '#/state/home/mainScreenRequests';
 import {selectorLanguage} from '#/state/language/languageSelectors';
-import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
 
 import {readLikesPage} from '../exclusives/readLikesPage';
 
@@ -10,13 +10,9 @@ export const getMovieSeries = createRequest(
   getMovieSeriesRequest,
   (asked, {getState}) => {
     const state = getState();
-    const statuses = selectorIncludeStageSeries(state) ? ['prod', 'stage'] : ['prod'];
     return readLikesPage(
       asked,
-      [
-        {fieldPath: 'seriesType', opStr: '==', value: 'Movie'},
-        {fieldPath: 'status', opStr: 'in', value: statuses},
-      ],
+      [{fieldPath: 'seriesType', opStr: '==', value: 'Movie'}, releasedFor(state)],
       selectorLanguage(state),
     );
   },

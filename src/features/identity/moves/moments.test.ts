@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 
-import {setConfigOverride} from '#/core/storage/configOverrides';
 import {ONE_HOUR_IN_MS, ONE_MINUTE_IN_MS, ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {setConfigOverride} from '#/core/storage/configOverrides';
 import {blockStore} from '#/platform/blockStore/blockStore';
 import {accounts, tokens} from '#/platform/local/auth/accounts';
 import {authService} from '#/platform/services';

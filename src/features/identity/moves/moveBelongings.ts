@@ -14,8 +14,8 @@ import {setHomeReqComplete} from '#/state/app/appSlice';
 import {belongingsArrived} from '#/state/profile/accountActions';
 import {selectorUser} from '#/state/profile/userSelectors';
 
-import {getAgeConfirmedSeriesIds} from '../account/getAgeConfirmedSeriesIds';
 import {getFinishedEpisodesEvents} from '../account/finishedEpisodesEvents';
+import {getAgeConfirmedSeriesIds} from '../account/getAgeConfirmedSeriesIds';
 import {fetchPhoneState} from '../phone/phoneRequests';
 import {clearRestoreKeys} from '../restore/clearRestoreKeys';
 import {ensureRestoreKeys} from '../restore/ensureRestoreKeys';

@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 
-import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {useQuestion} from '#/analytics/hooks/useQuestion';
 import {EPHONE_CONSENT_PLACE} from '#/core/constants/enumerations/EPHONE_CONSENT_PLACE';
 import {EPHONE_LIST_ITEM} from '#/core/constants/enumerations/EPHONE_LIST_ITEM';
 import {EPHONE_QUESTION_ID} from '#/core/constants/enumerations/EPHONE_QUESTION_ID';

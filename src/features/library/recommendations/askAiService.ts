@@ -1,4 +1,5 @@
 import {getAiRecsServingVariant} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {postAsViewer} from '#/core/auth/postAsViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {RequestRefused} from '#/core/store/createRequest';
@@ -6,7 +7,6 @@ import {clock} from '#/platform/clock/clock';
 import {authService} from '#/platform/services';
 
 import {logAiRecsLoaded} from './logAiRecsLoaded';
-import {postAsViewer} from './postAsViewer';
 
 const TIMEOUT_MS = 20 * ONE_SECOND_IN_MS;
 

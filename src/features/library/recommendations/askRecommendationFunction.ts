@@ -1,4 +1,5 @@
 import {getRecommendedSeriesConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {postAsViewer} from '#/core/auth/postAsViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {shuffleArray} from '#/core/lists/shuffleArray';
@@ -10,7 +11,6 @@ import {selectorLanguage} from '#/state/language/languageSelectors';
 import {selectorIncludeStageSeries} from '#/state/qa/cheatsSelectors';
 
 import {isPreviewCreativesOn} from './isPreviewCreativesOn';
-import {postAsViewer} from './postAsViewer';
 
 const TIMEOUT_MS = 10 * ONE_SECOND_IN_MS;
 

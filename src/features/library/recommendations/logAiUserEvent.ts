@@ -2,6 +2,7 @@ import {
   getAiRecommendationsConfig,
   getAiRecsServingVariant,
 } from '#/analytics/remoteConfig/remoteConfigGetters';
+import {postAsViewer} from '#/core/auth/postAsViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
@@ -14,7 +15,6 @@ import {selectorAiUserEventsSent} from '#/state/library/recommendedSeriesSelecto
 import {markAiUserEventSent, unmarkAiUserEventSent} from '#/state/library/recommendedSeriesSlice';
 
 import {type AiUserAttributes} from './aiSelectors';
-import {postAsViewer} from './postAsViewer';
 
 const TIMEOUT_MS = 10 * ONE_SECOND_IN_MS;
 

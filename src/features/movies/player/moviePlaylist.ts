@@ -1,7 +1,7 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from '#/features/playback/holds/ageHolds';
-import {externalPlaybackHold} from '#/features/playback/holds/externalPlaybackHold';
 import {coveredHold} from '#/features/playback/holds/coveredHold';
+import {externalPlaybackHold} from '#/features/playback/holds/externalPlaybackHold';
 import {type Playlist} from '#/features/playback/playlist/Playlist';
 import {seriesJournal} from '#/features/playback/playlist/seriesJournal';
 import {selectorIsPlayerPaused} from '#/state/playback/playerSelectors';

@@ -13,13 +13,13 @@ import {isLowWindow} from '#/features/postplay/isLowWindow';
 import {GlowBackground} from '#/features/postplay/picture/GlowBackground';
 import {StepHeader} from '#/features/postplay/steps/StepHeader';
 import {StepScreen} from '#/features/postplay/steps/StepScreen';
-import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {Onboarding} from '#/navigation/Navigators';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {Button} from '#/ui/controls/Button';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 

@@ -40,8 +40,6 @@ export type PlayerCommands = {
   holdSpeed: (speed?: number) => void;
   /** The action is what "message_action" reports. */
   retryFromLoadError: (action: string) => void;
-  /** Saves the position. */
-  handleHistory: () => void;
 };
 
 export type PlayerControls = PlaybackView &

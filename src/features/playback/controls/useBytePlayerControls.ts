@@ -58,7 +58,6 @@ export function useBytePlayerControls(
     seek: player.seek,
     holdSpeed: player.holdSpeed,
     retryFromLoadError: player.retryFromLoadError,
-    handleHistory: player.handleHistory,
     requestPlayerExit: () => exit(player, () => setShowControls(false)),
   });
 }

@@ -5,8 +5,8 @@ import {
 } from '#/state/playback/playerSelectors';
 
 import {ageConfirmationHold, ageConfirmationsLoadingHold} from './ageHolds';
-import {externalPlaybackHold} from './externalPlaybackHold';
 import {coveredHold} from './coveredHold';
+import {externalPlaybackHold} from './externalPlaybackHold';
 import {type PlaybackHold} from './PlaybackHold';
 import {ratePromptHold} from './ratePromptHold';
 

@@ -10,9 +10,9 @@ import {useStyles} from '#/ui/styles/useStyles';
 
 import {type CellLayerProps} from '../cell/CellLayer';
 import {EpisodeTitles} from './EpisodeTitles';
+import {SEEK_BAR_ROOM} from './getControlsFrame';
 import {PlayerPlayPauseButton} from './PlayerPlayPauseButton';
 import {SeekBar} from './SeekBar';
-import {SEEK_BAR_ROOM} from './getControlsFrame';
 import {useControlsFrame} from './useControlsFrame';
 
 type Props = CellLayerProps & {

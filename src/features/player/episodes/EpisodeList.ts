@@ -1,6 +1,7 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {FirestoreService} from '#/core/documents/FirestoreService';
+import {tryLater} from '#/core/network/tryLater';
 import {type EpisodeListEntry, type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
@@ -15,7 +16,7 @@ import {renewWatchSeriesHistory} from '#/features/library/history/renewWatchSeri
 import {findSeenPlace, isFarther} from '#/features/library/history/seenPlace';
 import {getOpeningIndex} from '#/features/playback/rules/getOpeningIndex';
 import {fetchAdditionalEpisodes} from '#/features/playback/source/fetchAdditionalEpisodes';
-import {clock, type CancelTimer} from '#/platform/clock/clock';
+import {type CancelTimer} from '#/platform/clock/clock';
 import {within} from '#/platform/clock/within';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {createSignal} from '#/platform/signal';
@@ -45,13 +46,11 @@ const byPosition = {fieldPath: 'position', directionStr: 'asc'} as const;
  * late finds their place overwritten, so this is longer than everything that a restore may wait for.
  */
 const VIEWER_WAIT_MS = 20 * ONE_SECOND_IN_MS;
-const FIRST_RETRY_DELAY_MS = 2 * ONE_SECOND_IN_MS;
-const LONGEST_RETRY_DELAY_MS = 30 * ONE_SECOND_IN_MS;
 
 export type EpisodeListStatus = 'loading' | 'ready' | 'failed';
 
 /** From a start to its end. What is still on its way then is dropped: another series may be open. */
-type Run = {isOver: boolean; isReadingOn: boolean; retryDelay: number; cancelRetry?: CancelTimer};
+type Run = {isOver: boolean; isReadingOn: boolean; failures: number; cancelRetry?: CancelTimer};
 
 /** Reads the episodes of one opened series, a page at a time. The store has a copy for the sheets. */
 export class EpisodeList {
@@ -76,7 +75,7 @@ export class EpisodeList {
 
   /** Returns what ends it. */
   start() {
-    const run: Run = {isOver: false, isReadingOn: false, retryDelay: FIRST_RETRY_DELAY_MS};
+    const run: Run = {isOver: false, isReadingOn: false, failures: 0};
     const unsubscribe = subscribe(() => {
       if (this.status !== 'ready') return;
       this.learnSeries();
@@ -185,24 +184,18 @@ export class EpisodeList {
       const known = new Set(this.loaded.map(({chapterId}) => chapterId));
       this.loaded = [...this.loaded, ...chunk.filter(({chapterId}) => !known.has(chapterId))];
       this.isComplete = chunk.length < EPISODE_FETCH_CHUNK;
-      run.retryDelay = FIRST_RETRY_DELAY_MS;
+      run.failures = 0;
       run.isReadingOn = false;
       this.buildEpisodeList();
     } catch (error) {
       if (run.isOver) return;
       // The next ones of a row are no news.
-      if (run.retryDelay === FIRST_RETRY_DELAY_MS)
-        crashReporter.recordError(error, ErrorIds.seriesFetchMoreEpisodesFailed);
-      this.readMoreLater(run);
+      if (!run.failures) crashReporter.recordError(error, ErrorIds.seriesFetchMoreEpisodesFailed);
+      run.cancelRetry = tryLater(++run.failures, () => {
+        run.isReadingOn = false;
+        void this.readMore(run);
+      });
     }
-  }
-
-  private readMoreLater(run: Run) {
-    run.cancelRetry = clock.after(run.retryDelay, () => {
-      run.isReadingOn = false;
-      void this.readMore(run);
-    });
-    run.retryDelay = Math.min(2 * run.retryDelay, LONGEST_RETRY_DELAY_MS);
   }
 
   private buildEpisodeList() {

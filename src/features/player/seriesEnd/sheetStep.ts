@@ -16,17 +16,14 @@ export const sheetStep: SeriesEndStep = {
   name: 'sheet',
   isDue: selectIsSheetOpen,
   run(end, goOn) {
-    let wasOpen = true;
     stopWaiting?.();
     stopWaiting = subscribe(() => {
-      const isOpen = selectIsSheetOpen(getState());
       const action = getSeriesEndSheetAction({
-        wasOpen,
-        isOpen,
+        wasOpen: true,
+        isOpen: selectIsSheetOpen(getState()),
         isPending: true,
         isFocused: isStillAtEnd(end),
       });
-      wasOpen = isOpen;
       if (action === 'none') return;
       stopWaiting?.();
       if (action === 'continue') goOn();

@@ -3,7 +3,6 @@ import {isSynopsisEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {dispatch} from '#/core/store/appStore';
 import {openModal} from '#/state/app/modalsSlice';
-import {setIsEpisodesModalOpen} from '#/state/playback/playerSlice';
 
 export type EpisodesSheetTab = 'episodes' | 'description';
 
@@ -19,7 +18,6 @@ export const logEpisodesSheetTab = (tab: EpisodesSheetTab) =>
 /** Over the open player; the description only where it is switched on. */
 export function openEpisodesSheet(initialTab: EpisodesSheetTab = 'episodes') {
   logEpisodesSheetTab(initialTab);
-  dispatch(setIsEpisodesModalOpen(true));
   dispatch(
     openModal({name: EPlayerModals.EpisodesModal, data: isSynopsisEnabled() ? {initialTab} : undefined}),
   );

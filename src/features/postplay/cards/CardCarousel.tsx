@@ -57,7 +57,6 @@ export function CardCarousel({recommendations, firstEpisodes, index, scroll, sty
       renderItem={({item, index: place, isHighlighted, press}) => (
         <CardPage
           series={recommendations[place]!}
-          card={item}
           styles={styles}
           testID={`post_play_card_${place}`}
           isHighlighted={isHighlighted}

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {type EpisodeToPlay, type RecommendedSeries} from '#/core/records/RecommendedSeries';
 import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
-import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
@@ -17,7 +16,6 @@ import {CardTitle} from './CardTitle';
 
 type Props = {
   series: RecommendedSeries;
-  card: SeriesCard;
   styles: CardStyles;
   testID: string;
   /** The keyboard stands on it. */
@@ -30,7 +28,7 @@ type Props = {
 };
 
 /** A series as a large card. Where its title is a picture of its own, that stays above what plays in the card. */
-export function CardPage({series, card, styles, testID, isHighlighted, onPress, ...player}: Props) {
+export function CardPage({series, styles, testID, isHighlighted, onPress, ...player}: Props) {
   const {preview, canPlay, onTime} = player;
   const {name, coverUrl, clearCover, coverBlurHash} = series;
   const isMuted = useAppSelector(selectorBannerVideoMuted);
@@ -80,7 +78,7 @@ export function CardPage({series, card, styles, testID, isHighlighted, onPress, 
           {isTitleApart && title}
         </ViewWithInnerBorder>
       </PressableScale>
-      {!styles.isBeside && <CardMeta card={card} styles={styles} />}
+      {!styles.isBeside && <CardMeta series={series} styles={styles} />}
     </View>
   );
 }

@@ -8,7 +8,6 @@ import {scheduleOnRN} from 'react-native-worklets';
 import {EText} from '#/core/constants/enumerations/EText';
 import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
-import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {findSeenPlace} from '#/features/library/history/seenPlace';
 import {selectorBannerVideoMuted} from '#/state/home/mainScreenSelectors';
 import {setBannerVideoMuted} from '#/state/home/mainScreenSlice';
@@ -57,7 +56,6 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
   const isMoving = useIsMoving(scroll, index);
 
   const card = recommendations[index]!;
-  const [listed] = useSeriesCards([card]);
   const {getHeadline, report, play, skip} = useOffer(flow, index, firstEpisodes);
   const reportCard = useEffectEvent(() => events.logCardShown(card, index, series.videoId, attribute));
   useEffect(() => reportCard(), [index]);
@@ -115,7 +113,7 @@ export function CardStep({flow}: {flow: PostPlayFlow}) {
         {styles.isBeside && (
           <View style={styles.texts}>
             {headline}
-            <CardMeta card={listed!} styles={styles} />
+            <CardMeta series={card} styles={styles} />
           </View>
         )}
         <View style={styles.buttons}>

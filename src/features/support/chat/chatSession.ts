@@ -1,12 +1,11 @@
-import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
+import {postAsViewer} from '#/core/auth/postAsViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
-import {type UserRecord} from '#/core/records/UserDocument';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {type UserRecord} from '#/core/records/UserDocument';
 import {dispatch, getState} from '#/core/store/appStore';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {deviceFacts} from '#/platform/device/deviceFacts';
-import {postJson} from '#/platform/http/postJson';
 import {authService, supportChat} from '#/platform/services';
 import {selectorIsIntercomInitialized, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
 import {setIsIntercomInitialized} from '#/state/app/appSlice';
@@ -86,13 +85,8 @@ async function identify(user: UserRecord) {
 }
 
 async function requestUserHash() {
-  const token = await getIdTokenWithTimeout();
   const body = {platform: supportChat.platform};
-  const response = await postJson(AppConstants.SUPPORT_CHAT_IDENTITY_ENDPOINT, body, {
-    token,
-    timeoutMs: TIMEOUT_MS,
-  });
-  if (!response.ok) throw new Error(`Support chat identity: ${response.status}`);
+  const response = await postAsViewer(AppConstants.SUPPORT_CHAT_IDENTITY_ENDPOINT, body, TIMEOUT_MS);
   return (await response.json<{userHash?: string}>()).userHash;
 }
 

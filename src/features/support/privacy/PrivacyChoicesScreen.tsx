@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useScreenQuestion} from '#/analytics/hooks/useQuestion';
 import {EText} from '#/core/constants/enumerations/EText';
 import {fontSize, horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';

@@ -30,7 +30,6 @@ const selectInputs = (state: RootState) => [
   selectIsPqFormOpen(state),
   selectIsHomeCovered(state),
   selectHasWatched(state),
-  selectorScreenInView(state),
   selectorCurrentTab(state),
   selectorIsAllServicesInitialized(state),
   selectorIsRemoteConfigInit(state),

@@ -1,9 +1,9 @@
 import {getExploreV2Data, getRemoveContentData} from '#/analytics/remoteConfig/remoteConfigGetters';
+import {postAsViewer} from '#/core/auth/postAsViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {createRequest, RequestRefused} from '#/core/store/createRequest';
-import {postAsViewer} from '#/features/library/recommendations/postAsViewer';
 import {authService} from '#/platform/services';
 import {selectorIsExploreTab} from '#/state/app/appSelectors';
 import {type ExploreFeedResult, getExploreFeedRequest} from '#/state/discovery/exploreRequests';

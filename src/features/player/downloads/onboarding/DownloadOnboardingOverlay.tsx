@@ -15,7 +15,6 @@ import {LocalStorageKeys} from '#/core/storage/LocalStorageKeys';
 import {useAppDispatch} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
-import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {useHardwareBackHandler} from '#/platform/back/useHardwareBackHandler';
 import {setDownloadOnboardingOverlayVisible} from '#/state/playback/playerSlice';
 import {touchTarget} from '#/ui/controls/touchTarget';
@@ -24,6 +23,7 @@ import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {easeInOutQuad} from '#/ui/motion/easings';
 import {durations} from '#/ui/motion/motion';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
+import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
-import {useAppDispatch, useAppSelector, useAppStore} from '#/core/store/hooks';
+import {useAppSelector, useAppStore} from '#/core/store/hooks';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type ModalComponentProps} from '#/navigation/modals/RegisteredModal';
 import {useSheetHandle} from '#/navigation/modals/useSheetHandle';
@@ -13,7 +13,6 @@ import {
   selectorCurrentEpisode,
   selectorEpisodesList,
 } from '#/state/catalogue/seriesSelectors';
-import {setIsEpisodesModalOpen} from '#/state/playback/playerSlice';
 
 import {PlayerSheet} from '../frame/PlayerSheet';
 import {type EpisodesSheetTab, logEpisodesSheetTab} from '../openEpisodesSheet';
@@ -34,7 +33,6 @@ export function EpisodesModal({ref, onDismissCb, series, initialTab}: Props) {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const store = useAppStore();
-  const dispatch = useAppDispatch();
   const isNotReleased = useAppSelector(selectorEpisodesList).length === 0;
   const [chosenTab, setChosenTab] = useState<EpisodesSheetTab>();
   const tab = chosenTab ?? initialTab ?? 'episodes';
@@ -56,7 +54,6 @@ export function EpisodesModal({ref, onDismissCb, series, initialTab}: Props) {
   function handleDismiss() {
     setChosenTab(undefined);
     onDismissCb();
-    dispatch(setIsEpisodesModalOpen(false));
   }
   return (
     <PlayerSheet

@@ -6,9 +6,9 @@ import {BulletPoster} from '#/features/catalogue/cards/BulletPoster';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {buildBookTestID} from '#/ui/format/testIds';
+import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {radii, spacing} from '#/ui/styles/spacing';
-import {SideSwipeArea} from '#/ui/lists/SideSwipeArea';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {SHEET_PADDING} from '../episodes/sheetLook';

@@ -1,5 +1,6 @@
-import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {postJson} from '#/platform/http/postJson';
+
+import {getIdTokenWithTimeout} from './getIdTokenWithTimeout';
 
 /** Sends JSON to one of the product's functions in the name of the viewer. */
 export async function postAsViewer(url: string, body: object, timeoutMs: number) {
