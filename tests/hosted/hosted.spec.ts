@@ -61,6 +61,8 @@ async function watch(page: Page) {
 }
 
 async function openSettings(page: Page) {
+  // To who is there already the news of the sign-in comes as a sheet.
+  await page.addLocatorHandler(page.getByTestId('sign_in_success_continue_btn'), button => button.click());
   await page.getByTestId('me_tab').click();
   await page.getByTestId('profile_settings_btn').click();
 }
