@@ -8,11 +8,13 @@ import {ListPlaceholder} from '#/features/catalogue/grid/ListPlaceholder';
 import {selectorLocalizedTopChartByPeriod} from '#/state/home/mainScreenSelectors';
 
 import {FoundSeriesList} from './FoundSeriesList';
+import {NothingFound} from './NotFound';
 import {SearchSpinner} from './SearchSpinner';
 
 /** This week's chart, in another order each time. */
 export function SearchTrendingList({place, activeCategory}: {place: string; activeCategory: string}) {
-  const chart = useAppSelector(selectorLocalizedTopChartByPeriod)?.weekly ?? EMPTY_LIST;
+  const charts = useAppSelector(selectorLocalizedTopChartByPeriod);
+  const chart = charts?.weekly ?? EMPTY_LIST;
   const [shown, setShown] = useState(() => ({chart, series: shuffleArray(chart)}));
   if (shown.chart !== chart) setShown({chart, series: shuffleArray(chart)});
 
@@ -26,11 +28,12 @@ export function SearchTrendingList({place, activeCategory}: {place: string; acti
       type: 'Trending',
     });
   }, [count, place]);
-  if (count === 0)
+  if (!charts)
     return (
       <ListPlaceholder>
         <SearchSpinner />
       </ListPlaceholder>
     );
+  if (count === 0) return <NothingFound />;
   return <FoundSeriesList series={shown.series} activeCategory={activeCategory} />;
 }
