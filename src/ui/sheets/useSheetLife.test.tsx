@@ -1,11 +1,12 @@
 import {type BottomSheetModal} from '@gorhom/bottom-sheet';
 import {act, renderHook} from '@testing-library/react-native';
-import {createRef} from 'react';
+import {createRef, type PropsWithChildren} from 'react';
 
 import {runEscapeHandlers} from '#/platform/back/escapeStack';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {onScreen} from '#tests/onScreen';
 
+import {AsideContext} from './AsideContext';
 import {type ModalHandle} from './ModalHandle';
 import {useSheetLife} from './useSheetLife';
 
@@ -41,4 +42,31 @@ test('a sheet closes once, also when it is told to while it opens, and keeps bac
   await tell(() => result.current.handleDismiss());
   await tell(() => result.current.handleChange(0));
   expect([present.mock.calls.length, calls]).toEqual([3, ['closed', 'opened', 'opened']]);
+});
+
+test('a sheet counts as shown once, when nothing lies over it any more', async () => {
+  const ref = createRef<ModalHandle>();
+  const onShown = jest.fn();
+  const {wrapper: Screen} = onScreen(createAppStore().store);
+  let isAside = true;
+  const wrapper = ({children}: PropsWithChildren) => (
+    <Screen>
+      <AsideContext value={isAside}>{children}</AsideContext>
+    </Screen>
+  );
+  const {result, rerender} = renderHook(() => useSheetLife(ref, {onShown}), {wrapper});
+  result.current.sheet.current = {present: jest.fn()} as unknown as BottomSheetModal;
+  await act(async () => ref.current!.present());
+  await act(async () => result.current.handleChange(0));
+  const seen = [false, true, false].map(isCovered => {
+    const before = onShown.mock.calls.length;
+    isAside = isCovered;
+    rerender({});
+    return [before, onShown.mock.calls.length];
+  });
+  expect(seen).toEqual([
+    [0, 1],
+    [1, 1],
+    [1, 1],
+  ]);
 });

@@ -10,7 +10,7 @@ import {useBottomSheetBackHandler} from './useBottomSheetBackHandler';
 type Phase = 'closed' | 'opening' | 'unwanted' | 'open' | 'closing' | 'returning';
 
 export type SheetEvents = {
-  /** It has come to rest, or is asked for again. */
+  /** It has come to rest where the viewer sees it, or is asked for again. */
   onShown?: () => void;
   /** It starts to slide away, whoever closed it. */
   onClosing?: () => void;
@@ -35,6 +35,8 @@ export function useSheetLife(
   const phase = useRef<Phase>('closed');
   const handle = useRef<ModalHandle>(null);
   const isAside = use(AsideContext);
+  /** It has come to rest beneath something else. */
+  const isUnseen = useRef(false);
   const {isOpen, handleSheetPositionChange, handleSheetDismiss} = useBottomSheetBackHandler(
     handle,
     !onEscape && !isBusy,
@@ -48,7 +50,7 @@ export function useSheetLife(
   );
 
   function present() {
-    if (phase.current === 'open') return onShown?.();
+    if (phase.current === 'open') return arrive();
     if (phase.current === 'closing') phase.current = 'returning';
     if (phase.current === 'unwanted') phase.current = 'opening';
     if (phase.current !== 'closed') return;
@@ -57,6 +59,16 @@ export function useSheetLife(
     // From now on a press of back must not reach what lies below.
     handleSheetPositionChange(0);
   }
+  function arrive() {
+    isUnseen.current = isAside;
+    if (!isAside) onShown?.();
+  }
+  const comeToFront = useEffectEvent(() => {
+    if (phase.current === 'open' && isUnseen.current) arrive();
+  });
+  useEffect(() => {
+    if (!isAside) comeToFront();
+  }, [isAside]);
   function startClosing() {
     if (phase.current !== 'open') return;
     phase.current = 'closing';
@@ -91,7 +103,7 @@ export function useSheetLife(
       const isUnwanted = phase.current === 'unwanted';
       phase.current = 'open';
       if (isUnwanted) dismiss();
-      else onShown?.();
+      else arrive();
     },
     handleAnimate(_: number, nextIndex: number) {
       if (nextIndex < 0) startClosing();
