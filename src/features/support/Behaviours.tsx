@@ -1,5 +1,3 @@
-import {ServiceWindows} from '#/platform/services';
-
 import {useInitIntercom} from './chat/useInitIntercom';
 import {useLegalDocsSync} from './legal/useLegalDocsSync';
 import {useSharingChoice} from './privacy/useSharingChoice';
@@ -11,5 +9,5 @@ export function Behaviours() {
   useSharingChoice();
   useInitIntercom();
   usePqFormTriggers();
-  return <ServiceWindows />;
+  return null;
 }

@@ -11,6 +11,7 @@ import {isOnHomeRoute, Navigation} from '#/navigation/Navigation';
 import {Tabs} from '#/navigation/Navigators';
 import {useSetAvailableTabs} from '#/navigation/useSetAvailableTabs';
 import {useEscapeExitListener} from '#/platform/back/useEscapeExitListener';
+import {ServiceWindows} from '#/platform/services';
 import {SheetFocusGuard} from '#/ui/sheets/SheetFocusGuard';
 import {SheetHost} from '#/ui/sheets/SheetHost';
 
@@ -40,6 +41,7 @@ export function RootComponents() {
         <StartupModalManagerWrapper />
         <GlobalModalManagerWrapper />
         {features.map(({Overlay}, index) => Overlay && <Overlay key={index} />)}
+        <ServiceWindows />
       </SheetFocusGuard>
     </SheetHost>
   );
