@@ -84,9 +84,7 @@ function Messenger({language, messages, isAnswering}: Props) {
       <View style={[styles.footer, {paddingBottom: bottom + 12}]}>
         <View style={styles.column}>
           <TextInput
-            multiline
-            numberOfLines={1}
-            submitBehavior="submit"
+            blurOnSubmit={false}
             value={text}
             placeholder={texts.placeholder}
             placeholderTextColor={look.quietText}
@@ -156,9 +154,8 @@ const styles = StyleSheet.create({
   footer: {paddingTop: 12, borderTopWidth: 1, borderTopColor: look.line},
   input: {
     flex: 1,
-    minHeight: 44,
-    maxHeight: 120,
-    paddingVertical: 11,
+    height: 44,
+    paddingVertical: 0,
     paddingHorizontal: 14,
     borderRadius: 22,
     backgroundColor: look.raised,
