@@ -20,16 +20,19 @@ import {type useMovieFullscreen} from './useMovieFullscreen';
 
 type Movie = {movie: SeriesRecord; episode: EpisodeRecord; route: PlayerRouteParams};
 
+const offerNext = () =>
+  areFinishRecommendationsDue(getState()) ? showFinishRecommendations() : leavePlayer();
+
 /** Plays the movie. Its end, and the way out, lead from the full screen to the upright picture first. */
 export function useMovieControls(
   {movie, episode, route}: Movie,
   {isFullscreen, isTurning, exitFullscreen}: ReturnType<typeof useMovieFullscreen>,
 ): PlayerControls {
   const hasFinished = useRef(false);
-  const offerNext = useRunAfterVerticalSwitch(() =>
-    areFinishRecommendationsDue(getState()) ? showFinishRecommendations() : leavePlayer(),
-  );
+  const offerNextUpright = useRunAfterVerticalSwitch(offerNext);
   const leaveUpright = useRunAfterVerticalSwitch(leavePlayer);
+  // A phone that is held sideways, as in a browser, has nothing to wait for.
+  const turnsBack = isFullscreen || isTurning;
   const exit: ExitRequest = (player, hideControls) => {
     if (isFullscreen) {
       exitFullscreen();
@@ -39,8 +42,7 @@ export function useMovieControls(
     }
     player.reportLoadErrorAction('exit');
     player.handleHistory();
-    // A phone that is held sideways, as in a browser, has nothing to wait for.
-    offerOrLeave(player, hideControls, isFullscreen || isTurning ? leaveUpright : leavePlayer);
+    offerOrLeave(player, hideControls, turnsBack ? leaveUpright : leavePlayer);
   };
   const cell = {
     playlist: moviePlaylist,
@@ -54,7 +56,8 @@ export function useMovieControls(
       hasFinished.current = true;
       reportSeriesFinish(movie, [episode], MOVIE_PLACE);
       exitFullscreen();
-      offerNext();
+      if (turnsBack) offerNextUpright();
+      else offerNext();
     },
   };
   return useBytePlayerControls(cell, exit);

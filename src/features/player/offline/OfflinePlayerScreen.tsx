@@ -4,11 +4,9 @@ import {EPlayerModals} from '#/core/constants/enumerations/EPlayerModals';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppDispatch, useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
-import {getSeriesById} from '#/features/catalogue/series/getSeriesById';
 import {useOfflineEpisodes} from '#/features/downloads/watching/useOfflineEpisodes';
 import {ModalManagerWrapperInner} from '#/navigation/modals/ModalManagerWrapperInner';
 import {type RegisteredModal} from '#/navigation/modals/RegisteredModal';
-import {selectorSeriesById} from '#/state/catalogue/seriesSelectors';
 import {selectorDownloadSeriesMetaById, selectorOfflineEpisode} from '#/state/downloads/downloadSelectors';
 import {setOfflineEpisode} from '#/state/downloads/downloadSlice';
 
@@ -39,10 +37,15 @@ export function OfflinePlayerScreen({route: {params}}: Props) {
     if (isEmpty) leaveOfflinePlayer();
   }, [isEmpty]);
 
-  const [known, setKnown] = useState<SeriesRecord>();
-  if (!known && meta) setKnown({...meta, id: seriesId, videoId: seriesId, status: 'prod'});
-  const ageRestricted = useAgeRestriction(seriesId, known);
-  const series = known && {...known, ageRestricted};
+  // The last download takes it away, before the screen is left.
+  const [known, setKnown] = useState(meta);
+  if (meta && meta !== known) setKnown(meta);
+  const series: SeriesRecord | undefined = known && {
+    ...known,
+    id: seriesId,
+    videoId: seriesId,
+    status: 'prod',
+  };
   return (
     <PlayerFrame
       testID="offline_player_screen"
@@ -60,17 +63,6 @@ export function OfflinePlayerScreen({route: {params}}: Props) {
       )}
     </PlayerFrame>
   );
-}
-
-/** Older downloads don't tell whom they are for: the series' record does. */
-function useAgeRestriction(seriesId: string, series?: SeriesRecord) {
-  const dispatch = useAppDispatch();
-  const record = useAppSelector(state => selectorSeriesById(state, seriesId));
-  const isUnknown = series !== undefined && series.ageRestricted === undefined;
-  useEffect(() => {
-    if (isUnknown) void dispatch(getSeriesById({seriesId}));
-  }, [dispatch, isUnknown, seriesId]);
-  return series?.ageRestricted ?? record?.ageRestricted;
 }
 
 const MODALS: readonly RegisteredModal<{series: SeriesRecord; onLeave: () => void}>[] = [

@@ -37,16 +37,21 @@ export function Pager<Item>({
   testID,
 }: Props<Item>) {
   const {list, onScroll} = usePageTracking(activeIndex, items.length, pageHeight, onActiveIndexChange);
-  usePlayerKeyboardScroll({scrollRef: list, activeIndex, listLength: items.length, itemSize: pageHeight});
   useWheelPaging(list, isScrollEnabled);
   const {refreshControl, indicator} = usePullToRefresh(list, activeIndex === 0, refreshing);
   // Android scrolls whenever this changes.
   const [firstOffset] = useState({x: 0, y: activeIndex * pageHeight});
   // The pages that come next are built once the one that came into view has had its turn: the first one has it alone.
   const center = useDeferredValue(activeIndex, -Infinity);
-  const pages = items
-    .map((item, index) => ({item, index}))
-    .filter(({index}) => index === activeIndex || Math.abs(index - center) <= PAGES_AROUND);
+  const hasPage = (index: number) => index === activeIndex || Math.abs(index - center) <= PAGES_AROUND;
+  const pages = items.map((item, index) => ({item, index})).filter(({index}) => hasPage(index));
+  usePlayerKeyboardScroll({
+    scrollRef: list,
+    activeIndex,
+    listLength: items.length,
+    itemSize: pageHeight,
+    hasPage,
+  });
 
   return (
     <>
