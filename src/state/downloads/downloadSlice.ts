@@ -9,6 +9,7 @@ import {
 import {type OfflineWatchEvent} from '#/core/records/OfflineWatchEvent';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
+import {getSeriesByIdRequest} from '#/state/catalogue/seriesRequests';
 import {isViewerGone} from '#/state/profile/accountActions';
 
 type BySeriesId<Value> = Partial<Record<string, Value>>;
@@ -209,9 +210,14 @@ export const {
     },
   },
   extraReducers: builder =>
-    // Downloads belong to the device; what was watched belongs to the account that was left.
-    builder.addMatcher(isViewerGone, state => {
-      state.offlineHistory = {};
-      state.offlineWatchEvents = [];
-    }),
+    builder
+      .addCase(getSeriesByIdRequest.fulfilled, (state, {payload: series, meta}) => {
+        const held = state.seriesMeta[meta.arg.seriesId];
+        if (held && series) held.ageRestricted = Boolean(series.ageRestricted);
+      })
+      // Downloads belong to the device; what was watched belongs to the account that was left.
+      .addMatcher(isViewerGone, state => {
+        state.offlineHistory = {};
+        state.offlineWatchEvents = [];
+      }),
 });

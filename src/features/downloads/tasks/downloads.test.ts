@@ -1,4 +1,5 @@
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
+import {storage} from '#/core/storage/storage';
 import {getDownloadCacheKey} from '#/features/playback/source/getDownloadCacheKey';
 import {clockControls} from '#/platform/clock/clock';
 import {DownloadError, DownloadErrorCode} from '#/platform/downloads/DownloadFiles';
@@ -7,7 +8,7 @@ import {videoDownloads} from '#/platform/downloads/videoDownloads';
 import {files} from '#/platform/files/files';
 import {networkControls} from '#/platform/network/network';
 import {createAppStore} from '#/shell/store/createAppStore';
-import {removeEpisodeDownload} from '#/state/downloads/downloadSlice';
+import {addEpisodesToQueue, removeEpisodeDownload} from '#/state/downloads/downloadSlice';
 
 import {deleteDownloads} from './deleteDownloads';
 import {downloadListener} from './downloadListener';
@@ -59,6 +60,8 @@ async function begin() {
 afterEach(async () => {
   for (const task of await videoDownloads.loadAllTasks()) videoDownloads.cancelDownloadTask(task);
   await settle();
+  clockControls.stopTimers();
+  storage.clearAll();
   localServices.analytics.clear();
 });
 
@@ -126,6 +129,30 @@ test('a download that begins without a network gets its subtitles later', async 
   networkControls.reset();
 });
 
+async function reconcile(meanwhile = () => {}) {
+  const end = reconcileDownloads();
+  await settle();
+  meanwhile();
+  await clockControls.advance(3_000);
+  await end;
+}
+
+test('older downloads learn from their series whom they are for', async () => {
+  const {store} = await begin();
+  await localServices.documents.set('series/s', {name: 'Series', ageRestricted: true});
+  await reconcile();
+  expect(store.getState().Download.seriesMeta.s?.ageRestricted).toBe(true);
+});
+
+test('a window that opens leaves alone what another one has just begun', async () => {
+  const {store, statuses} = await begin();
+  const record = store.getState().Download.series.s!.e1!;
+  store.dispatch(removeEpisodeDownload(record));
+  await reconcile(() => store.dispatch(addEpisodesToQueue([record])));
+  expect(await videoDownloads.loadAllTasks()).toHaveLength(3);
+  expect(statuses()).toContain('e1 downloading');
+});
+
 test('after a start records and files agree, whichever of them was lost', async () => {
   const {store, statuses} = await begin();
   answer('whole');
@@ -136,8 +163,7 @@ test('after a start records and files agree, whichever of them was lost', async 
   jest
     .spyOn(videoDownloads, 'loadAllTasks')
     .mockResolvedValueOnce((await videoDownloads.loadAllTasks()).slice(0, 2));
-  await reconcileDownloads();
-  await settle();
+  await reconcile();
   expect(second?.getVideoId()).toBe('e2');
   expect(statuses()).toEqual(['e2 downloading']);
   expect(stored.has(getDownloadCacheKey('https://films/1'))).toBe(false);

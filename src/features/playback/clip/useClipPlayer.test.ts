@@ -7,9 +7,9 @@ import {videoControls} from '#/platform/video/videoControls';
 import {drawPictures} from '../engine/drawPictures';
 import {useClipPlayer} from './useClipPlayer';
 
-function openClip() {
+function openClip(otherUrl?: string) {
   const onFailed = jest.fn();
-  const clip = {url: 'https://clips.test/one.mp4'};
+  const clip = {url: 'https://clips.test/one.mp4', otherUrl};
   const {result, rerender} = renderHook(
     (canPlay: boolean) => useClipPlayer({clip, canPlay, isMuted: true, isLooping: true, onFailed}),
     {initialProps: true},
@@ -62,4 +62,20 @@ test('a clip that fails shows its cover, and goes on from there as soon as it ca
   const [first, second, third] = waits;
   expect(second).toBeGreaterThan(first!);
   expect(third).toBe(first);
+});
+
+test('a clip that fails in one place plays from the other, and has failed only when neither plays', async () => {
+  const {onFailed} = openClip('https://copies.test/one.mp4');
+  await act(() => clockControls.advance(600));
+  act(() => videos.live().at(-1)!.showFrame(60));
+  act(() => videos.live().at(-1)!.moveTo(12.5));
+  act(() => videoControls.fail('clips.test'));
+  await act(() => clockControls.advance(600));
+  const other = videos.live().at(-1)!;
+  act(() => other.showFrame(60));
+  expect(other.position).toBe(12.5);
+  expect(onFailed).not.toHaveBeenCalled();
+  act(() => videoControls.fail('copies.test'));
+  expect(onFailed).toHaveBeenCalledTimes(1);
+  videoControls.reset();
 });

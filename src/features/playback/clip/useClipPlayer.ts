@@ -7,7 +7,7 @@ import {type Clip, type ClipEvents, type ClipOptions, ClipPlayer} from './ClipPl
 
 type Options = ClipOptions &
   Partial<Omit<ClipEvents, 'onBuffering'>> & {
-    clip?: Omit<Clip, 'resumeTime'>;
+    clip?: Omit<Clip, 'resumeTime'> & {/** Where the same film is, too. */ otherUrl?: string};
     /** There is a player only while this holds. */
     canPlay: boolean;
     isMuted: boolean;
@@ -22,7 +22,7 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
   const [isMoving, setIsMoving] = useState(false);
   const [isBuffering, setIsBuffering] = useState(false);
   const reached = useRef<{url?: string; seconds: number}>(undefined);
-  const {url, startTime, endTime, needsNetwork} = clip ?? {};
+  const {url, otherUrl, startTime, endTime, needsNetwork} = clip ?? {};
   const followTime = useEffectEvent((seconds: number, end: number) => {
     // One that was nearly over begins anew.
     reached.current = seconds < end - 1 ? {url, seconds} : undefined;
@@ -37,10 +37,10 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
     if (!canPlay || !url) return undefined;
     let failures = 0;
     let cancelRetry: CancelTimer | undefined;
-    function play() {
+    function play(address = url!) {
       const resumeTime = reached.current?.url === url ? reached.current?.seconds : undefined;
       player.start(
-        {url: url!, startTime, endTime, resumeTime, needsNetwork},
+        {url: address, startTime, endTime, resumeTime, needsNetwork},
         {isLooping, coverShowsMs},
         {
           onTime(seconds, endsAt) {
@@ -51,7 +51,8 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
           onEnd: () => end(),
           onFailed(error) {
             setIsMoving(false);
-            cancelRetry = tryLater(++failures, play);
+            if (otherUrl && address !== otherUrl) return play(otherUrl);
+            cancelRetry = tryLater(++failures, () => play());
             // The next ones of a row are no news.
             if (failures === 1) fail(error);
           },
@@ -65,7 +66,7 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
       setIsMoving(false);
       setIsBuffering(false);
     };
-  }, [player, canPlay, url, startTime, endTime, needsNetwork, isLooping, coverShowsMs]);
+  }, [player, canPlay, url, otherUrl, startTime, endTime, needsNetwork, isLooping, coverShowsMs]);
 
   return {slot: player.slot, isMoving, isBuffering};
 }

@@ -55,11 +55,12 @@ export function RecommendedSeriesPlayer({
   const clip = capPreviewCreative(episode) as EpisodeRecord;
   const {copies, startPosition, cropEnd} = useByteVideoSource(clip);
   const isEngineReady = useAppSelector(selectorIsBytePlusInitialized);
-  const [copy] = copies;
+  const [copy, other] = copies;
   const subtitles = useClipSubtitles(clip);
   const {slot, isMoving} = useClipPlayer({
     clip: copy && {
       url: copy.url,
+      otherUrl: other?.url,
       needsNetwork: copy.needsNetwork,
       startTime: startPosition,
       endTime: cropEnd,
