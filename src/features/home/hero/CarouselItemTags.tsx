@@ -26,10 +26,10 @@ export function CarouselItemTags({tags, squareMode, isCentered, secondTagColor}:
     <View style={[styles.row, isCentered && styles.centered]}>
       <CustomText text={first} type={type} color={theme.textSecondary} />
       {second && (
-        <>
+        <View style={styles.second}>
           <View style={[styles.dot, {backgroundColor: theme.textSecondary}]} />
           <CustomText text={second} type={type} color={secondTagColor ?? theme.textSecondary} />
-        </>
+        </View>
       )}
     </View>
   );
@@ -47,6 +47,8 @@ function createStyles(squareMode: boolean, isRefresh: boolean) {
       overflow: 'hidden',
     },
     centered: {justifyContent: 'center', marginHorizontal: horizontalScale(10)},
+    // A tag that finds no room takes its dot along.
+    second: {flexDirection: 'row', alignItems: 'center'},
     dot: {
       width: dotSize,
       height: dotSize,

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {PlayIcon} from '#/assets/icons/PlayIcon';
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {BulletPoster} from '#/features/catalogue/cards/BulletPoster';
 import {type CardSource} from '#/features/catalogue/cards/SeriesCard';
@@ -110,7 +110,7 @@ function createStyles(width: number) {
       alignItems: 'center',
       justifyContent: 'center',
       width: horizontalScale(158),
-      height: verticalScale(28),
+      height: Math.max(verticalScale(28), fontSize(24)),
       marginTop: verticalScale(10),
       borderRadius: moderateScale(20),
     },

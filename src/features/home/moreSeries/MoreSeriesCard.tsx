@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {moderateScale} from '#/core/scaling/scaling';
+import {fontSize, moderateScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {HOME_POSTER_BORDER_COLOR} from '#/features/catalogue/cards/posterBox';
 import {SeriesBadges} from '#/features/catalogue/cards/SeriesBadges';
@@ -86,7 +86,7 @@ function createStyles(width: number, height: number) {
     },
     chip: {
       maxWidth: '100%',
-      height: CHIP_HEIGHT * scale,
+      height: Math.max(CHIP_HEIGHT * scale, fontSize(15) + 2 * MORE_SERIES_CHIP_BORDER),
       justifyContent: 'center',
       paddingHorizontal: MORE_SERIES_CHIP_PADDING * scale,
       borderWidth: MORE_SERIES_CHIP_BORDER,

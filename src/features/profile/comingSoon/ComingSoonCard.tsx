@@ -38,7 +38,7 @@ const getPosterHeight = (width: number) => (width * 157) / 277;
 
 /** With room for the longest texts: the row is even, and the bells stand in line. */
 export const getComingSoonCardHeight = (width: number) =>
-  getPosterHeight(width) + fontSize(2 * 24 + 16 + 3 * 16) + verticalScale(32) + 2 * PADDING + 3 * GAP + 2;
+  getPosterHeight(width) + fontSize(2 * 24 + 16 + 3 * 16) + verticalScale(32) + 2 * PADDING + 4 * GAP + 2;
 
 /** What is about to come out, with a bell. */
 export function ComingSoonCard({
