@@ -1,4 +1,3 @@
-import {isAndroidReinstallRestoreEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clock} from '#/platform/clock/clock';
@@ -54,7 +53,7 @@ export const guestKeys = {
   /** For a longer wait than the token lives. The restore slot may have held somebody else's secret. */
   async addSecret(uid: string) {
     const keys = guestKeys.read(uid);
-    if (!keys || keys.secret || !isAndroidReinstallRestoreEnabled()) return;
+    if (!keys || keys.secret) return;
     const secret = createSecret();
     if (await registerSecret(secret, keys.token, () => false)) replace(uid, {...keys, secret});
   },
