@@ -116,6 +116,14 @@ test('the series that a viewer came for is opened by the next launch until it ha
   expect(relaunch(third).redirect).toBeNull();
 });
 
+test('what the link of a new viewer names is written down at once, for no other window', async () => {
+  const [one, other] = [launch(), launch()];
+  one.store.dispatch(setConversionData({series_id: 'one'}));
+  expect(launch().store.getState().User.conversionData).toEqual({series_id: 'one'});
+  other.saveNow();
+  expect(other.store.getState().User.conversionData).toBeNull();
+});
+
 test('no credential is written down', async () => {
   const {store, saveNow} = launch();
   store.dispatch(setCredTemp({credential: {providerId: 'google.com', token: 'SECRET'}, email: 'a@b.c'}));

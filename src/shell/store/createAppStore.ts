@@ -55,6 +55,9 @@ function prepare(state: RootState, action: UnknownAction) {
 
 const reducer: Reducer<RootState> = (state, action) => reduce(state && prepare(state, action), action);
 
+/** Links are told once, and a new viewer knows no other way to what theirs names: it is written down at once. */
+const selectFirstLink = ({User}: RootState) => User.onboardingFinished || User.conversionData;
+
 /** Builds the store on what the last launch left. Tests call it again for another launch. */
 export function createAppStore() {
   const entries = createStoreEntries();
@@ -67,14 +70,22 @@ export function createAppStore() {
   bindAppStore(store);
   entries.follow({
     getState: store.getState,
-    takeIn({Language, ...news}) {
-      store.dispatch(takeIn(news));
+    takeIn({Language, User, ...news}) {
+      // A link leads on in the window that it has opened.
+      const {conversionData} = store.getState().User;
+      store.dispatch(takeIn({...news, ...(User && {User: {...User, conversionData}})}));
       // What was read in the former one has to go.
       if (Language) store.dispatch(setLanguage(Language.language));
     },
   });
   store.dispatch(maybeRunStartupModalManagerMigration(store.getState()));
-  store.subscribe(entries.writeSoon);
+  let firstLink = selectFirstLink(store.getState());
+  store.subscribe(() => {
+    const known = firstLink;
+    firstLink = selectFirstLink(store.getState());
+    if (firstLink === known) entries.writeSoon();
+    else entries.writeNow();
+  });
 
   /** Writes at once what would be lost if the app ended now. */
   const saveNow = entries.writeAll;

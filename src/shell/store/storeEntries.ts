@@ -135,6 +135,7 @@ export function createStoreEntries() {
         if (key === ROOT_KEY) attempt(catchUp);
       });
     },
+    writeNow,
     writeSoon() {
       cancelWrite ??= clock.after(WRITE_PAUSE, writeNow);
     },

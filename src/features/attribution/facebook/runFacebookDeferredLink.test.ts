@@ -70,6 +70,8 @@ test.each([
     maxAttempts: 3,
     retryDelayMs: 1500,
   });
+  // The first answer starts the wait for the next.
+  await clock.advance(0);
   await clock.advance(10_000);
   expect(await asking).toBeUndefined();
   expect(fetchLink).toHaveBeenCalledTimes(attempts);

@@ -68,7 +68,7 @@ test("a campaign's install leads to its series once, and describes the viewer at
   stop();
 
   const second = launch();
-  expect(selecterConversionData(second.getState())).toBeNull();
+  expect(selecterConversionData(second.getState())?.series_id).toBeNull();
   expect(selectorIsOrganic(second.getState())).toBe(false);
   expect(selectorMediaSource(second.getState())).toBe('ads');
 });

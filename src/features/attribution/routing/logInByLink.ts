@@ -1,6 +1,6 @@
 import {type ConversionData} from '#/core/records/ConversionData';
 import {type AppDispatch, type RootState} from '#/core/store/RootState';
-import {selecterConversionData, selectorShowOnboarding} from '#/state/profile/userSelectors';
+import {selecterConversionData} from '#/state/profile/userSelectors';
 import {setConversionData, setOnboardingFinished} from '#/state/profile/userSlice';
 
 import {hasTarget} from '../conversionDataRules';
@@ -22,8 +22,8 @@ export const logInByLink =
   (dispatch: AppDispatch, getState: () => RootState) => {
     const next = {...rest, series_id: content_id || rest.series_id};
     waiting = next;
-    // What new viewers came for outlives the app, which they may close at the question.
-    dispatch(selectorShowOnboarding(getState()) ? setConversionData(next) : clearConversionData());
+    // What the viewer came for outlives the app, which they may close at the question.
+    dispatch(setConversionData(next));
     function goOn() {
       dispatch(setOnboardingFinished(true));
       const pending = selecterConversionData(getState());

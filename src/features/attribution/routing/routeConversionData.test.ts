@@ -97,10 +97,10 @@ test('a collection told again at a later start is not opened twice; a new viewer
 });
 
 test.each([
-  ['to the own account', 60_000, 'nina@example.com'],
-  ['that has expired', -1, null],
-])("the web site's link %s opens its series at its episode", async (_, life, email) => {
-  const {store, follow} = launch({isNew: true});
+  ['to the own account', 60_000, 'nina@example.com', false],
+  ['that has expired', -1, null, true],
+])("the web site's link %s opens its series at its episode", async (_, life, email, isNew) => {
+  const {store, follow} = launch({isNew});
   const {uid: userId} = await authService.signInAnonymously();
   await store.dispatch(createUser({userId, displayName: null, email}));
   store.dispatch(setLoggedIn(email !== null));
@@ -113,10 +113,13 @@ test.each([
   expect(selecterConversionData(store.getState())?.series_id).toBe('one');
   goOn();
   expect(store.getState().App.pendingPlayerRedirect).toBeNull();
-  await waitFor(() => expect(selectorShowOnboarding(store.getState())).toBe(false), {timeout: 20_000});
+  const isOpened = () => {
+    goOn();
+    expect(store.getState().App.pendingPlayerRedirect).toMatchObject({videoId: 'one', order: 4});
+  };
+  await waitFor(isOpened, {timeout: 20_000});
+  expect(selectorShowOnboarding(store.getState())).toBe(false);
   expect(authService.currentUser()?.uid).toBe(userId);
-  goOn();
-  expect(store.getState().App.pendingPlayerRedirect).toMatchObject({videoId: 'one', order: 4});
 });
 
 describe('an install that names nothing', () => {
