@@ -66,7 +66,7 @@ export type LoginStackParams = {
   EMAIL_SIGN_UP: SignInFormParams | undefined;
   RESET_PASSWORD: Omit<SignInFormParams, 'fromOnboarding'> | undefined;
   EMAIL_VERIFY: Omit<SignInFormParams, 'email'> | undefined;
-  CHOOSE_ACCOUNT: {customToken: string; anotherEmail: string; successCb?: () => void; place?: string};
+  CHOOSE_ACCOUNT: {customToken: string; anotherEmail: string; successCb?: () => void};
 };
 
 export type ModalParams = {

@@ -84,6 +84,10 @@ test('what a link leads to comes before an open prompt, which is there again on 
   await expect(prompt).toBeHidden();
   await page.evaluate(() => localServices.analytics.showMessage(false));
   await expect(prompt).toBeVisible();
+  // So does a link to an account.
+  await follow(page, 'lumvexa://open?email=nina%40example.com&custom_token=expired');
+  await expect(page.getByTestId('sign_in_screen')).toBeVisible();
+  await expect(prompt).toBeHidden();
 });
 
 test('a link during the splash leads to its tab, back to Home; one that leads nowhere changes nothing', async ({

@@ -23,12 +23,14 @@ import {SignInForm} from './SignInForm';
 
 type Props = {route: {params: LoginStackParams['CHOOSE_ACCOUNT']}};
 
+const PLACE = 'Home';
+
 /** A link names another account than the viewer's. */
 export function ChoseAccountScreen({route}: Props) {
   const {t} = useTranslation();
-  const {customToken, anotherEmail, successCb, place = 'Home'} = route.params;
+  const {customToken, anotherEmail, successCb} = route.params;
   const navigation = useNavigation();
-  const {handleSignInWithCustomToken, isInProgress} = useSocialSignIn(place);
+  const {handleSignInWithCustomToken, isInProgress} = useSocialSignIn(PLACE);
   const {userId, email: currentEmail} = useAppSelector(selectorUser) ?? {};
   const [chosenToken, chooseToken] = useState<string>();
   // Another link can take the place of this one: its account wasn't chosen.
@@ -39,7 +41,7 @@ export function ChoseAccountScreen({route}: Props) {
   /** `current_email` is that of the account the viewer goes on with. */
   const log = (current_email: unknown, another_email: unknown, more?: object) =>
     AnalyticsModule.getInstance().logEvent('question_answered', {
-      place,
+      place: PLACE,
       id: 'Multiple accounts',
       option: choice,
       type: 'Multiple accounts',

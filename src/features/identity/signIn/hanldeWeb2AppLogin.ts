@@ -6,8 +6,10 @@ import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
 import {untilState} from '#/core/store/untilState';
+import {comeToFront} from '#/navigation/links/comeToFront';
 import {Navigation} from '#/navigation/Navigation';
 import {Login} from '#/navigation/Navigators';
+import {type RouteParams} from '#/navigation/RouteParams';
 import {afterNextFrame} from '#/platform/clock/afterNextFrame';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {authService} from '#/platform/services';
@@ -43,6 +45,11 @@ const log = (option: 'success' | 'failed', email: string, more: object = {}) =>
     ...more,
   });
 
+function show(params: RouteParams['ROOT_LOGIN']) {
+  dispatch(comeToFront());
+  Navigation.navigate({routeName: Login.ROOT, params});
+}
+
 /**
  * A link names an account of the web site. Whoever has another one, or none yet, is asked whether to change to it.
  * Never fails.
@@ -65,9 +72,7 @@ export async function hanldeWeb2AppLogin({email, customToken, successCb, failedC
     } else {
       await checkWebLogin({email, customToken});
       const params = {customToken, successCb, anotherEmail: email};
-      Navigation.whenReady(() =>
-        Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.CHOOSE_ACCOUNT, params}}),
-      );
+      Navigation.whenReady(() => show({screen: Login.CHOOSE_ACCOUNT, params}));
     }
   } catch (error) {
     log('failed', email);
@@ -75,7 +80,7 @@ export async function hanldeWeb2AppLogin({email, customToken, successCb, failedC
     failedCb?.();
     showToast('error', i18next.t('loginFailed'));
     // Where the link ends onboarding, the tabs take its place first.
-    afterNextFrame(() => Navigation.navigate({routeName: Login.ROOT, params: {screen: Login.SIGN_IN}}));
+    afterNextFrame(() => show({screen: Login.SIGN_IN}));
   } finally {
     dispatch(setLoginInProgress(false));
     dispatch(setAutoLoginInProgress(false));
