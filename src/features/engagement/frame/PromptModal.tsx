@@ -38,8 +38,9 @@ export function PromptModal({title, isOpen, onBack, children, cover, backgroundC
       onRequestClose={onBack}
     >
       <ModalGestureRoot style={{backgroundColor: backgroundColor ?? theme.bgOverlayTertiary}}>
-        {/* Takes the focus that a browser moves inside: a button would show a ring that nobody asked for. */}
-        <View tabIndex={-1} style={styles.window}>
+        <View style={styles.window}>
+          {/* Takes the focus that a browser moves inside: a button would show a ring that nobody asked for. */}
+          <View tabIndex={-1} style={styles.entry} />
           <ScrollView
             testID={testID}
             contentContainerStyle={styles.content}
@@ -56,6 +57,7 @@ export function PromptModal({title, isOpen, onBack, children, cover, backgroundC
 }
 
 const styles = StyleSheet.create({
-  window: {flex: 1, outlineStyle: 'solid', outlineWidth: 0},
+  window: {flex: 1},
+  entry: {outlineStyle: 'solid', outlineWidth: 0},
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24},
 });
