@@ -1,7 +1,9 @@
 import {markSeriesTapStart} from '#/analytics/spans/marks';
 import {type PlayableSeries, type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
+import {dispatch} from '#/core/store/appStore';
 import {hapticFeedbackLight} from '#/platform/haptics/hapticFeedback';
 import {addTo} from '#/platform/signal';
+import {setAsideForLink} from '#/state/app/layers';
 
 import {Navigation} from './Navigation';
 import {Series} from './Navigators';
@@ -34,6 +36,8 @@ export const addSeriesGuard = (guard: SeriesGuard) => addTo(guards, guard);
 export function openSeries({index, option, aiSource, ...opening}: Opening) {
   hapticFeedbackLight();
   if ([...guards].some(holds => holds(opening))) return;
+  // A prompt that was just about to appear waits for the viewer's return.
+  dispatch(setAsideForLink());
   markSeriesTapStart(opening.series.videoId, opening.place);
   const params = {
     ...opening,

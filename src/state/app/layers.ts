@@ -104,8 +104,8 @@ export const selectorIsCovered = (ground: Ground, except?: readonly string[]) =>
 export const selectorIsAside = (name: string) => (state: RootState) =>
   name in state.Modals.aside || layers.some(({isOnTop, isThere}) => isOnTop && isThere(state));
 
-/** What a link leads to comes to the front. */
+/** What a link, or a press on a series, leads to comes to the front. */
 export const setAsideForLink = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const layersInFront = findLayers(getState()).filter(({covers, isOnTop}) => covers === 'screen' && !isOnTop);
-  dispatch(setAside(layersInFront.map(({name}) => name)));
+  if (layersInFront.length > 0) dispatch(setAside(layersInFront.map(({name}) => name)));
 };
