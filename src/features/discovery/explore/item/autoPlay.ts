@@ -1,6 +1,8 @@
 import {useSyncExternalStore} from 'react';
 
+import {getState} from '#/core/store/appStore';
 import {type PlaybackProgress, type Progress} from '#/features/playback/controls/PlaybackProgress';
+import {selectorNetworkAvailable} from '#/state/app/appSelectors';
 
 /** In seconds. Short clips go round until then. */
 const LEADS_AFTER = 15;
@@ -12,8 +14,11 @@ const watched = new Map<string, number>();
 /** Clips that have led into their series by themselves. Who comes back wants to stay. */
 const finished = new Set<string>();
 
+/** Without a network nothing would play there. */
 const isDue = (chapterId: string, duration: number) =>
-  !finished.has(chapterId) && (watched.get(chapterId) ?? 0) + duration >= LEADS_AFTER;
+  selectorNetworkAvailable(getState()) &&
+  !finished.has(chapterId) &&
+  (watched.get(chapterId) ?? 0) + duration >= LEADS_AFTER;
 
 /** The clip was played to its end: whether it leads into its series now. It does so once. */
 export function finishClip(chapterId: string, duration: number) {
