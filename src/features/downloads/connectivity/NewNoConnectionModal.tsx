@@ -18,7 +18,9 @@ import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {network} from '#/platform/network/network';
 import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
 import {setOfflineNotice} from '#/state/app/appSlice';
+import {setAsideForLink} from '#/state/app/layers';
 import {Button} from '#/ui/controls/Button';
+import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -29,6 +31,8 @@ import {useOfflineMode} from './useOfflineMode';
 
 /** A network that is back sooner was never missed. */
 const SHOWS_AFTER_MS = 500;
+/** In a lower window the buttons need its place. */
+const LEAST_HEIGHT_WITH_PICTURE = 480;
 /** Downloads need no network, and what plays goes on with what it has. */
 const UNDISTURBED: readonly (string | undefined)[] = [
   Modal.DOWNLOAD_LIBRARY,
@@ -60,6 +64,7 @@ export function NewNoConnectionModal() {
   const close = () => void dispatch(setOfflineNotice('closed'));
   function openDownloads() {
     close();
+    dispatch(setAsideForLink());
     Navigation.navigate({routeName: Modal.DOWNLOAD_LIBRARY, params: {place: 'No Connection'}});
   }
   return <Notice hasDownloads={hasCompletedDownloads} onClose={close} onPressDownloads={openDownloads} />;
@@ -91,7 +96,8 @@ type NoticeProps = {hasDownloads: boolean; onClose: () => void; onPressDownloads
 
 function Notice({hasDownloads, onClose, onPressDownloads}: NoticeProps) {
   const {t} = useTranslation();
-  const styles = useStyles(createStyles);
+  const isLow = useDimensions().height < LEAST_HEIGHT_WITH_PICTURE;
+  const styles = useStyles(createStyles, isLow);
   const refresh = () =>
     network.refresh().catch(error => crashReporter.recordError(error, ErrorIds.noConnectionModalRefresh));
   return (
@@ -104,7 +110,7 @@ function Notice({hasDownloads, onClose, onPressDownloads}: NoticeProps) {
       cover={<GradientView colors={GROUND} style={styles.ground} />}
     >
       <View style={styles.column}>
-        <WifiOffIcon width={styles.picture.width} color={theme.textAccentLightBluePurple} />
+        {!isLow && <WifiOffIcon width={styles.picture.width} color={theme.textAccentLightBluePurple} />}
         <CustomText
           text={t('noInternetTitle')}
           type={EText.LargeTitle2Bold}
@@ -119,13 +125,17 @@ function Notice({hasDownloads, onClose, onPressDownloads}: NoticeProps) {
         />
         {hasDownloads && <NoInternetDownloadPromo onPressDownloads={onPressDownloads} />}
         <View style={styles.buttons}>
-          <Button text={t('tryAgain')} testID="no_connection_retry_btn" onPress={() => void refresh()} />
-          <Button
-            text={t('stayOffline')}
-            btnColor="transparent"
-            testID="no_connection_close_btn"
-            onPress={onClose}
-          />
+          <View style={styles.button}>
+            <Button text={t('tryAgain')} testID="no_connection_retry_btn" onPress={() => void refresh()} />
+          </View>
+          <View style={styles.button}>
+            <Button
+              text={t('stayOffline')}
+              btnColor="transparent"
+              testID="no_connection_close_btn"
+              onPress={onClose}
+            />
+          </View>
         </View>
       </View>
     </PromptModal>
@@ -134,7 +144,7 @@ function Notice({hasDownloads, onClose, onPressDownloads}: NoticeProps) {
 
 const GROUND = ['rgba(69, 0, 255, 0.28)', 'rgba(4, 4, 5, 0)'];
 
-const createStyles = () =>
+const createStyles = (isLow: boolean) =>
   StyleSheet.create({
     ground: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
     column: {
@@ -146,5 +156,11 @@ const createStyles = () =>
     },
     picture: {width: horizontalScale(96)},
     text: {textAlign: 'center'},
-    buttons: {width: '100%', gap: verticalScale(8), marginTop: verticalScale(16)},
+    buttons: {
+      flexDirection: isLow ? 'row' : 'column',
+      width: '100%',
+      gap: verticalScale(8),
+      marginTop: verticalScale(isLow ? 0 : 16),
+    },
+    button: isLow ? {flex: 1} : {},
   });
