@@ -216,12 +216,13 @@ test('what guests left waits for hours, over sign-outs, each for the account tha
   const first = await startAsGuest('first');
   await persistRestoreKeys();
   await logIn(members[0]);
-  // From now on nobody is brought back after a reinstall.
-  setConfigOverride('enable_android_restore', 'false');
   await startAsGuest('second');
+  // Also while nobody is brought back after a reinstall.
+  setConfigOverride('enable_android_restore', 'false');
   await logIn(members[1]);
   await clock.advance(3 * ONE_HOUR_IN_MS);
-  // Until then the first guest would have been.
+  setConfigOverride('enable_android_restore', 'true');
+  // After a reinstall the first guest would be back.
   expect(await blockStore?.retrieve('com.tornivelas.restore.v1')).toContain(first);
 
   http.reset();
