@@ -7,6 +7,7 @@ import {verticalScale} from '#/core/scaling/scaling';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {usePersonalCollectionSeries} from '#/features/library/personalCollection/usePersonalCollectionSeries';
+import {WayBack} from '#/platform/back/WayBack';
 import {Loader} from '#/ui/controls/Loader';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
 import {FocusBlockView} from '#/ui/focus/FocusBlockView';
@@ -96,7 +97,12 @@ export function FilteredResults({onChoose, onToggleDubbed, onReset, ...panel}: P
         />
         {isLoading && !found.isPaging && <Loader bgColor="transparent" />}
       </FocusBlockView>
-      {areTagsOpen && <Pressable style={styles.dimmed} aria-hidden tabIndex={-1} onPress={toggleTags} />}
+      {areTagsOpen && (
+        <>
+          <WayBack onBack={toggleTags} />
+          <Pressable style={styles.dimmed} aria-hidden tabIndex={-1} onPress={toggleTags} />
+        </>
+      )}
     </View>
   );
 }
