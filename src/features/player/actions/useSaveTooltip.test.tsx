@@ -9,6 +9,7 @@ import {
   selectorIsSaveTooltipVisible,
   selectorSaveTooltipDismissedSeriesIds,
 } from '#/state/library/savedSelectors';
+import {setIsByteMoreModalOpen} from '#/state/playback/playerSlice';
 import {onScreen} from '#tests/onScreen';
 
 import {SaveActionWithTooltip} from './SaveActionWithTooltip';
@@ -22,35 +23,43 @@ function Cell({seriesId}: {seriesId: string}) {
   return <SaveActionWithTooltip series={series} isInViewport />;
 }
 
-async function openInvited() {
+/** What an earlier test has kept may still arrive: each has a series of its own. */
+async function openInvited(seriesId: string) {
   jest.replaceProperty(appLaunchParamsUtils, 'forceSaveTooltipEligible', true);
   const {store} = createAppStore();
-  const draw = (seriesId: string) => (
+  const draw = (id: string) => (
     <>
       <WayBack onBack={leave} />
-      <Cell key={seriesId} seriesId={seriesId} />
+      <Cell key={id} seriesId={id} />
     </>
   );
-  const {rerender} = render(draw('first'), onScreen(store));
+  const {rerender} = render(draw(seriesId), onScreen(store));
   await act(() => clockControls.advance(1_500));
   expect(selectorIsSaveTooltipVisible(store.getState())).toBe(true);
   return {
-    openNext: () => rerender(draw('second')),
+    async openMenu(isOpen: boolean) {
+      act(() => void store.dispatch(setIsByteMoreModalOpen(isOpen)));
+      await act(() => clockControls.advance(1_500));
+      return selectorIsSaveTooltipVisible(store.getState());
+    },
+    openNext: () => rerender(draw('next')),
     expectDismissed() {
-      expect(selectorSaveTooltipDismissedSeriesIds(store.getState())).toEqual(['first']);
+      expect(selectorSaveTooltipDismissedSeriesIds(store.getState())).toContain(seriesId);
       expect(selectorIsSaveTooltipVisible(store.getState())).toBe(false);
     },
   };
 }
 
 test('an invitation counts as seen when another series takes its place', async () => {
-  const {openNext, expectDismissed} = await openInvited();
+  const {openNext, expectDismissed} = await openInvited('replaced');
   openNext();
   expectDismissed();
 });
 
-test('the way back ends the invitation, and only then leads out of the player', async () => {
-  const {expectDismissed} = await openInvited();
+test('an invitation waits for the open menu; the way back ends it, and only then leads out of the player', async () => {
+  const {openMenu, expectDismissed} = await openInvited('left');
+  expect(await openMenu(true)).toBe(false);
+  expect(await openMenu(false)).toBe(true);
   act(() => void runEscapeHandlers());
   expectDismissed();
   expect(leave).not.toHaveBeenCalled();

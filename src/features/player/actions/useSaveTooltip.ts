@@ -8,7 +8,6 @@ import {type RootState} from '#/core/store/RootState';
 import {useFocusAfterTabTransition} from '#/navigation/tabs/useFocusAfterTabTransition';
 import {clock} from '#/platform/clock/clock';
 import {selectorIsCovered} from '#/state/app/layers';
-import {selectorIsAnyPlayerModalOpen} from '#/state/app/modalsSelectors';
 import {
   selectorHasEverAddedToMyList,
   selectorHasSeenSaveTooltipOverlay,
@@ -29,7 +28,7 @@ const SHOWS_AFTER_MS = ONE_SECOND_IN_MS;
 const STAYS_MS = 3 * ONE_SECOND_IN_MS;
 const EPISODES_BEFORE = 3;
 
-const selectIsCovered = selectorIsCovered('screen');
+const selectIsPlayerCovered = selectorIsCovered('player');
 
 const isWorthSaving = (state: RootState, seriesId: string) =>
   (appLaunchParamsUtils.forceSaveTooltipEligible === true ||
@@ -43,9 +42,7 @@ const isFirstInvitation = (state: RootState) =>
   !selectorHasSeenSaveTooltipOverlay(state);
 
 const isCovered = (state: RootState) =>
-  selectorIsAnyPlayerModalOpen(state) ||
-  selectIsCovered(state) ||
-  selectorIsDownloadOnboardingOverlayVisible(state);
+  selectIsPlayerCovered(state) || selectorIsDownloadOnboardingOverlayVisible(state);
 
 type Options = {seriesId: string; isInViewport: boolean; controlsVisible: boolean; isLastEpisode: boolean};
 

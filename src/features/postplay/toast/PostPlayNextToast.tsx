@@ -8,10 +8,11 @@ import {type PlayerRouteParams} from '#/core/records/PlayerRouteParams';
 import {type PostPlayCard} from '#/core/records/PostPlayCard';
 import {CONTROL_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
 import {theme} from '#/core/theme/theme';
-import {useIsPlayerClearOfModals} from '#/features/playback/presentation/useIsPlayerClearOfModals';
 import {Navigation} from '#/navigation/Navigation';
 import {Series} from '#/navigation/Navigators';
+import {selectorIsCovered} from '#/state/app/layers';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -21,6 +22,7 @@ import {useCountdown} from '../useCountdown';
 import {PlayerToast} from './PlayerToast';
 
 const SHOWS_FOR_MS = 5_000;
+const selectIsCovered = selectorIsCovered('player');
 
 /** A series that began by itself may not be the right one: the other cards are a tap away. */
 export function PostPlayNextToast({route: {postPlayCard}}: {route: PlayerRouteParams}) {
@@ -31,9 +33,9 @@ export function PostPlayNextToast({route: {postPlayCard}}: {route: PlayerRoutePa
 function Toast({card, onEnd}: {card: PostPlayCard; onEnd: () => void}) {
   const {t} = useTranslation();
   const styles = useStyles(createStyles);
-  const isClear = useIsPlayerClearOfModals();
+  const isCovered = useAppSelector(selectIsCovered);
   const isFocused = useIsFocused();
-  const progress = useCountdown({durationMs: SHOWS_FOR_MS, isPaused: !isClear || !isFocused, onEnd});
+  const progress = useCountdown({durationMs: SHOWS_FOR_MS, isPaused: isCovered || !isFocused, onEnd});
   function showCards() {
     const {finishedSeries: series, lastEpisodeId, place} = card;
     Navigation.replace({

@@ -7,7 +7,7 @@ import {PlaybackProgress} from '#/features/playback/controls/PlaybackProgress';
 import {clockControls} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {setRemoteConfigInit} from '#/state/app/appSlice';
-import {setIsHorizontalFormat} from '#/state/playback/playerSlice';
+import {setIsByteMoreModalOpen, setIsHorizontalFormat} from '#/state/playback/playerSlice';
 import {inStore} from '#tests/inStore';
 
 // The toast brings it: loaded here, it takes none of the test's time.
@@ -41,10 +41,13 @@ const isOpenAfterAnswerTime = async () => {
   return pendingReaction.isOpen('s');
 };
 
-test('the question waits while the viewer pauses, and for nobody once the episode is over', async () => {
-  const {change} = ask();
+test('the question waits while the viewer pauses or has a menu open, and for nobody once the episode is over', async () => {
+  const {store, change} = ask();
   expect(await isOpenAfterAnswerTime()).toBe(true);
+  act(() => void store.dispatch(setIsByteMoreModalOpen(true)));
   change({showPoster: true});
+  expect(await isOpenAfterAnswerTime()).toBe(true);
+  act(() => void store.dispatch(setIsByteMoreModalOpen(false)));
   expect(await isOpenAfterAnswerTime()).toBe(false);
 });
 
