@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {isTvSignInEnabled} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
 import {NewSignInSuccessModal} from '#/features/identity/sheets/NewSignInSuccessModal';
 import {Container} from '#/ui/controls/Container';
 import {useNavigationBarInset} from '#/ui/dimensions/useNavigationBarInset';
@@ -37,6 +38,8 @@ export function MeTab() {
     scrollY.value = contentOffset.y;
   });
   const focusRoom = useFocusRoom();
+  // The configuration may come after the tab was drawn.
+  const hasTvSignIn = useAppSelector(isTvSignInEnabled);
   // What lies below the window is built while the viewer sees the rest.
   const isOpen = useDeferredValue(true, false);
   return (
@@ -59,7 +62,7 @@ export function MeTab() {
               <YourWeeklyTop />
               <FindYourVibe />
               <ComingSoon />
-              {isTvSignInEnabled() && <LumvexaOnTv />}
+              {hasTvSignIn && <LumvexaOnTv />}
               <DiscordCommunityBanner addStyles={styles.community} />
             </>
           )}

@@ -97,7 +97,8 @@ function UserIdLine() {
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const styles = useStyles(createStyles);
-  const userId = useAppSelector(selectorUser)?.userId ?? '';
+  const userId = useAppSelector(selectorUser)?.userId;
+  if (!userId) return null;
   const text = `${t('ID')}: ${userId}`;
   return (
     <PressableScale

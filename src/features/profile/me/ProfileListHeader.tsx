@@ -5,6 +5,7 @@ import {AudioLanguageIcon} from '#/assets/icons/AudioLanguageIcon';
 import {DownloadEpisodesIcon} from '#/assets/icons/DownloadEpisodesIcon';
 import {ADAPTIVE_MAX_WIDTH} from '#/core/scaling/layoutConstants';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
+import {useAppSelector} from '#/core/store/hooks';
 import {Navigation} from '#/navigation/Navigation';
 import {Modal} from '#/navigation/Navigators';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
@@ -18,11 +19,12 @@ import {ProfileQuickActionButton} from './ProfileQuickActionButton';
 export function ProfileListHeader() {
   const {isLargeScreen} = useDimensions();
   const styles = useStyles(createStyles);
+  const hasDownloads = useAppSelector(isVideoDownloadEnabled);
   return (
     <View style={isLargeScreen && styles.column}>
       <ProfileHeader />
       <View style={styles.actions}>
-        {isVideoDownloadEnabled() && (
+        {hasDownloads && (
           <ProfileQuickActionButton
             textKey="downloads"
             icon={DownloadEpisodesIcon}
