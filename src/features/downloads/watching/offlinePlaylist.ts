@@ -23,8 +23,9 @@ export const offlinePlaylist: Playlist = {
   },
   holds: [coveredHold, ageConfirmationsLoadingHold, ageConfirmationHold],
   journal: offlineJournal,
-  resolveSource: ({videoUrl, vid, posterUrl = ''}, {audioLang}) => ({
-    copies: videoUrl ? [fileCopy(videoUrl, vid)] : [],
+  // Without an address a file is gone: that has to fail as files do, and not to wait for a network.
+  resolveSource: ({videoUrl = '', vid, posterUrl = ''}, {audioLang}) => ({
+    copies: [fileCopy(videoUrl, vid)],
     posterUrl,
     audioLanguage: audioLang,
   }),
