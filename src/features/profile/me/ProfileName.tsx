@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {useAppSelector} from '#/core/store/hooks';
@@ -36,12 +37,15 @@ export function ProfileName({onPress}: {onPress: () => void}) {
       testID="profile_name_btn"
       accessibilityLabel={displayName || t('addYourName')}
       hitSlop={8}
+      style={styles.pressable}
       onPress={onPress}
     >
       {name}
     </PressableScale>
   );
 }
+
+const styles = StyleSheet.create({pressable: {maxWidth: '100%'}});
 
 const NameWanted = ({text}: {text: string}) => (
   <>
