@@ -1,4 +1,5 @@
 import {type Unsubscribe} from '../signal';
+import {deviceWindow} from '../window/deviceWindow';
 import type {ScreenOrientation} from './orientation';
 
 type LockableOrientation = typeof screen.orientation & {lock?(orientation: string): Promise<void>};
@@ -26,9 +27,15 @@ async function leaveFullscreen() {
   if (document.fullscreenElement === document.documentElement) await document.exitFullscreen();
 }
 
+/** The hand that holds the device sideways turns it back, and nothing else. */
+function isHeldSideways() {
+  const {width, height} = deviceWindow.window();
+  return width > height && !document.fullscreenElement;
+}
+
 /** Only what lies in a hand is turned: a window on a desktop stays as it is. */
 export const orientation: ScreenOrientation = {
-  canLock: () => matchMedia('(pointer: coarse)').matches,
+  canLock: () => matchMedia('(pointer: coarse)').matches && !isHeldSideways(),
   async lock(wanted) {
     // A page is held upright by the viewer's hand: the browser's own frame is worth more there.
     if (wanted === 'portrait') await orientation.unlock();
