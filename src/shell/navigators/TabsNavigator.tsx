@@ -25,9 +25,14 @@ import {useLayoutScale} from '#/ui/styles/useLayoutScale';
 import {AdaptiveTabBar} from './AdaptiveTabBar';
 import {ExploreScreen, MyListScreen, ProfileScreenV2} from './lazyScreens';
 import {selectTab} from './selectTab';
-import {TabScene} from './TabScene';
+import {inTabScene} from './TabScene';
 
 const Tab = createBottomTabNavigator<TabsParams>();
+
+const Home = inTabScene(HomeScreen);
+const Explore = inTabScene(ExploreScreen);
+const MyList = inTabScene(MyListScreen);
+const Me = inTabScene(ProfileScreenV2);
 
 export function TabsNavigator() {
   useFocusEffect(startPendingTabSceneSettle);
@@ -53,7 +58,6 @@ function AppTabs({hasExplore}: {hasExplore: boolean}) {
       initialRouteName={Tabs.HOME}
       detachInactiveScreens={false}
       tabBar={props => <AdaptiveTabBar {...props} />}
-      screenLayout={({children}) => <TabScene>{children}</TabScene>}
       screenOptions={({navigation}) => ({
         headerShown: false,
         // The same for the bar, which lies over the scenes: another place would take them out and put them back.
@@ -68,20 +72,20 @@ function AppTabs({hasExplore}: {hasExplore: boolean}) {
     >
       <Tab.Screen
         name={Tabs.HOME}
-        component={HomeScreen}
+        component={Home}
         options={{tabBarLabel: t(ROUTE_LABEL_LOCALIZATION_KEYS.HOME)}}
       />
       {hasExplore && (
-        <Tab.Screen name={Tabs.EXPLORE} component={ExploreScreen} options={{tabBarLabel: t('shorts')}} />
+        <Tab.Screen name={Tabs.EXPLORE} component={Explore} options={{tabBarLabel: t('shorts')}} />
       )}
       <Tab.Screen
         name={Tabs.MY_LIST}
-        component={MyListScreen}
+        component={MyList}
         options={{tabBarLabel: t(ROUTE_LABEL_LOCALIZATION_KEYS.MY_LIST)}}
       />
       <Tab.Screen
         name={Tabs.ME}
-        component={ProfileScreenV2}
+        component={Me}
         options={{tabBarLabel: t(ROUTE_LABEL_LOCALIZATION_KEYS.ME)}}
       />
     </Tab.Navigator>

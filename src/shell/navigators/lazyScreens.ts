@@ -17,7 +17,7 @@ export const MyListScreen = lazyScreen(
 );
 export const ProfileScreenV2 = lazyScreen(async () => (await import('#/features/profile/me/MeTab')).MeTab);
 
-const START_IS_OVER_MS = 4 * ONE_SECOND_IN_MS;
+const START_IS_OVER_MS = 2 * ONE_SECOND_IN_MS;
 
 /** Has each screen's code at hand when the viewer comes, without taking room from the start. */
 export function useScreensReady() {

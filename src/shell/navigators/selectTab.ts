@@ -1,9 +1,9 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
 import {getAiRecommendationsConfig} from '#/analytics/remoteConfig/remoteConfigGetters';
-import {dispatch, getState} from '#/core/store/appStore';
+import {getState} from '#/core/store/appStore';
 import {type TabsParams} from '#/navigation/RouteParams';
 import {selectorCurrentTab, selectorIsRemoteConfigInit} from '#/state/app/appSelectors';
-import {type CurrentTab, setCurrentTab} from '#/state/app/appSlice';
+import {type CurrentTab} from '#/state/app/appSlice';
 import {selectorAiMainScreenSeries} from '#/state/home/mainScreenSelectors';
 
 export const CURRENT_TABS: Record<keyof TabsParams, CurrentTab> = {
@@ -26,12 +26,11 @@ const getEventFields = (): Partial<Record<CurrentTab, Record<string, string>>> =
   'Me Tab': {type: 'Profile'},
 });
 
-/** Keeps the books of a tab that was pressed. */
+/** Reports a tab that was pressed. The store hears of it when the tab has been drawn: all screens would look first. */
 export function selectTab(routeName: keyof TabsParams) {
   const tab = CURRENT_TABS[routeName];
   const place = selectorCurrentTab(getState());
   if (tab === place) return;
   const fields = getEventFields()[tab];
   if (fields) AnalyticsModule.getInstance().logEvent('section_shown', {id: tab, place, ...fields});
-  dispatch(setCurrentTab(tab));
 }

@@ -40,9 +40,10 @@ export function ClassicTabBar(props: TabBarContext) {
       <View role="tablist" style={styles.row}>
         {getTabItems(props).map((item, index) => (
           <TabItemButton
-            key={item.key}
+            key={item.routeKey}
+            {...item}
             ref={registerItem(index)}
-            item={item}
+            navigation={props.navigation}
             style={styles.item}
             focusRingOffset={-3}
             focusRingRadius={14}

@@ -25,22 +25,29 @@ export function NavigationRail({expanded, ...context}: TabBarContext & {expanded
     <View role="tablist" style={[styles.rail, {width, paddingTop: top + TOP_GAP, paddingBottom: bottom}]}>
       <RailSelectionIndicator
         activeIndex={activeIndex}
-        activeItemTop={itemTops[items[activeIndex]!.key]}
+        activeItemTop={itemTops[items[activeIndex]!.routeKey]}
         expanded={expanded}
       />
       {items.map((item, index) => {
-        const {key, routeName} = item;
-        const button = <NavigationRailItem ref={registerItem(index)} item={item} expanded={expanded} />;
+        const {routeKey, routeName} = item;
+        const button = (
+          <NavigationRailItem
+            ref={registerItem(index)}
+            navigation={context.navigation}
+            item={item}
+            expanded={expanded}
+          />
+        );
         return (
           <View
-            key={key}
+            key={routeKey}
             style={routeName === Tabs.MY_LIST && styles.raised}
             onLayout={({nativeEvent: {layout}}) =>
-              setItemTops(tops => (tops[key] === layout.y ? tops : {...tops, [key]: layout.y}))
+              setItemTops(tops => (tops[routeKey] === layout.y ? tops : {...tops, [routeKey]: layout.y}))
             }
           >
             {routeName === Tabs.MY_LIST ? (
-              <MyListRailTooltip itemTop={itemTops[key] ?? 0}>{button}</MyListRailTooltip>
+              <MyListRailTooltip itemTop={itemTops[routeKey] ?? 0}>{button}</MyListRailTooltip>
             ) : (
               button
             )}

@@ -9,14 +9,14 @@ import {CustomText} from '#/ui/text/CustomText';
 import {COLLAPSED_PLATE, COLLAPSED_PLATE_TOP, EXPANDED_ITEM_INSET, EXPANDED_PLATE} from './railSizes';
 import {TabIcon} from './TabIcon';
 import {TabItemButton} from './TabItemButton';
-import {type TabItem} from './tabItems';
+import {type TabBarContext, type TabItem} from './tabItems';
 
 const RING_OFFSET = 2;
 
-type Props = {ref: Ref<FocusHandle>; item: TabItem; expanded: boolean};
+type Props = Pick<TabBarContext, 'navigation'> & {ref: Ref<FocusHandle>; item: TabItem; expanded: boolean};
 
 /** Icon and label: side by side on an expanded rail, else one below the other. */
-export function NavigationRailItem({ref, item, expanded}: Props) {
+export function NavigationRailItem({ref, navigation, item, expanded}: Props) {
   const {theme} = useColorTheme();
   const [isPressed, setIsPressed] = useState(false);
   const [isHovered, setIsHovered] = useState(false);
@@ -34,8 +34,9 @@ export function NavigationRailItem({ref, item, expanded}: Props) {
   );
   return (
     <TabItemButton
+      {...item}
       ref={ref}
-      item={item}
+      navigation={navigation}
       style={expanded ? styles.expandedItem : styles.collapsedItem}
       activeScale={1}
       hoverOpacity={1}

@@ -7,11 +7,10 @@ import {GradientView} from '#/ui/effects/GradientView';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {createTabPresses} from './createTabPresses';
+import {PillTab} from './PillTab';
 import {PillTabBarBackground} from './PillTabBarBackground';
 import {type PillLook, type PillTabBarLayout} from './pillTabBarLayout';
-import {PillTabContent} from './PillTabContent';
-import {TabItemButton} from './TabItemButton';
-import {getTabItems, type TabBarContext, type TabItem} from './tabItems';
+import {getTabItems, type TabBarContext} from './tabItems';
 import {useFocusActiveTabShortcut} from './useFocusActiveTabShortcut';
 import {usePillTabBarAnimation} from './usePillTabBarAnimation';
 
@@ -35,35 +34,22 @@ export function PillTabBar({look, layout, ...context}: Props) {
     slotWidth: layout.step,
   });
 
-  const touchDownProps = ({key, focused, press}: TabItem) => ({
-    activeScale: 1,
-    delayPressIn: 0,
-    onPressIn: () => presses.pressIn(key, focused, press),
-    onPressOut: () => presses.pressOut(key),
-    onPress: () => presses.press(key, press),
-  });
   const row = (
     <View role="tablist" style={styles.row}>
       {getTabItems(context).map((item, index) => (
-        <TabItemButton
-          key={item.key}
-          ref={registerItem(index)}
-          item={item}
+        <PillTab
+          key={item.routeKey}
+          {...item}
+          navigation={context.navigation}
+          index={index}
+          look={look}
+          layout={layout}
+          labelMaxWidth={styles.label.maxWidth}
           style={styles.item}
-          focusRingRadius={layout.pillHeight / 2}
-          focusRingOffset={-layout.plateTop}
-          {...(isPill && touchDownProps(item))}
-        >
-          <PillTabContent
-            index={index}
-            routeName={item.routeName}
-            focused={item.focused}
-            label={item.label}
-            labelMaxWidth={styles.label.maxWidth}
-            look={look}
-            animation={animation}
-          />
-        </TabItemButton>
+          presses={presses}
+          registerItem={registerItem}
+          animation={animation}
+        />
       ))}
     </View>
   );

@@ -23,7 +23,7 @@ import {type PillAnimation} from './usePillTabBarAnimation';
 type Props = {
   index: number;
   routeName: string;
-  focused: boolean;
+  isLitAtFirst: boolean;
   label: string;
   labelMaxWidth: number;
   look: PillLook;
@@ -37,15 +37,15 @@ const LENS_CONTENT_GAIN = 0.18;
 
 /** One tab's icon and label. They light up when the plate arrives and swell while it lies under a finger. */
 export function PillTabContent(props: Props) {
-  const {index, routeName, focused, label, labelMaxWidth, look, animation} = props;
+  const {index, routeName, isLitAtFirst, label, labelMaxWidth, look, animation} = props;
   const {slideState, lens, litIndex} = animation;
   const isPill = look === 'pill';
   const {theme} = useColorTheme();
   const scale = useLayoutScale();
   const styles = useStyles(createStyles, isPill, labelMaxWidth);
 
-  const glyph = useSharedValue(focused ? 1 : 0);
-  const activeLabel = useSharedValue(focused ? 1 : 0);
+  const glyph = useSharedValue(isLitAtFirst ? 1 : 0);
+  const activeLabel = useSharedValue(isLitAtFirst ? 1 : 0);
   useAnimatedReaction(
     () => litIndex.value === index,
     (isLit, wasLit) => {

@@ -1,23 +1,17 @@
 import {type BottomTabBarProps} from '@react-navigation/bottom-tabs';
 
-import {longPressTab, pressTab} from './tabPressActions';
-
 export type TabBarContext = Pick<BottomTabBarProps, 'state' | 'navigation' | 'descriptors'>;
 
-export type TabItem = ReturnType<typeof getTabItems>[number];
+export type TabItem = {routeKey: string; routeName: string; label: string; focused: boolean};
 
 /** The navigator's routes as the bar and the rail show them. */
-export const getTabItems = ({state, navigation, descriptors}: TabBarContext) =>
-  state.routes.map((route, index) => {
-    const focused = state.index === index;
-    const {tabBarLabel, title} = descriptors[route.key]!.options;
+export const getTabItems = ({state, descriptors}: TabBarContext) =>
+  state.routes.map(({key, name}, index): TabItem => {
+    const {tabBarLabel, title} = descriptors[key]!.options;
     return {
-      key: route.key,
-      routeName: route.name,
-      focused,
-      label: typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? route.name),
-      testID: `${route.name.toLowerCase()}_tab`,
-      press: () => pressTab({navigation, state, route, focused}),
-      longPress: () => longPressTab({navigation, route}),
+      routeKey: key,
+      routeName: name,
+      label: typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? name),
+      focused: state.index === index,
     };
   });
