@@ -16,20 +16,25 @@ import {useHasBeen} from './useHasBeen';
 
 type Props = {name: ModalName; component: ComponentType<ModalComponentProps>; modalProps?: object};
 
-/** Presents one modal while its name is on the stack. */
-export function ModalRendererInner({name, component: Modal, modalProps}: Props) {
+/** Presents one modal while its name is on the stack. Most are never opened: they follow nothing else until then. */
+export function ModalRendererInner(props: Props) {
+  const {name} = props;
+  const isVisible = useAppSelector(selectorIsModalVisibleByName(name));
+  useEffect(() => registerModal(name), [name]);
+  return useHasBeen(isVisible) && <NeededModal {...props} isVisible={isVisible} />;
+}
+
+function NeededModal({name, component: Modal, modalProps, isVisible}: Props & {isVisible: boolean}) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const isVisible = useAppSelector(selectorIsModalVisibleByName(name));
   const isAside = useAppSelector(selectorIsAside(name));
   const data = useAppSelector(selectorModalData(name));
   const language = useAppSelector(selectorLanguage);
   const handle = useRef<ModalHandle>(null);
-  useEffect(() => registerModal(name), [name]);
-  const isNeeded = useHasBeen(isVisible);
-  if (!isNeeded) return null;
 
   function handleDismiss() {
+    // The one in the language before slides away when this one is there already.
+    if (selectorLanguage(store.getState()) !== language) return;
     dispatch(closeModal(name));
     // Who waited for it to close may have opened it again at once, which no drawing shows.
     if (selectorIsModalVisibleByName(name)(store.getState())) handle.current?.present();
