@@ -74,6 +74,23 @@ test('a link during the questions can lead the pick after the long curtain; a co
   await expect(page.getByTestId('ob_select_card_2')).toHaveAttribute('aria-label', 'Married by Elevator');
 });
 
+test('a link that ends onboarding at its offer to sign in takes the offer along', async ({page}) => {
+  await page.goto('/');
+  await page.getByTestId('ob_start').click();
+  await page.getByTestId('ob_pick_for_me').click();
+  await page.getByTestId('ob_option_evening').click();
+  await page.getByTestId('ob_option_friends').click();
+  await expect(page.getByTestId('login_modal')).toBeVisible();
+  for (const [name, testId] of [
+    ['MY_LIST', 'my_list_screen'],
+    ['SEARCH', 'search_screen'],
+  ] as const) {
+    await page.evaluate(screen => localServices.links.open(`lumvexa://open?screen=${screen}`), name);
+    await expect(page.getByTestId(testId)).toBeVisible();
+  }
+  await expect(page.getByTestId('login_modal')).toHaveCount(0);
+});
+
 test('who told their taste before the app was closed finds the pick, and back leaves it for Home', async ({
   page,
 }) => {

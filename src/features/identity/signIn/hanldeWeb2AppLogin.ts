@@ -13,6 +13,7 @@ import {type RouteParams} from '#/navigation/RouteParams';
 import {afterNextFrame} from '#/platform/clock/afterNextFrame';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {authService} from '#/platform/services';
+import {selectorIsLoadingModalVisible} from '#/state/app/appSelectors';
 import {selectorLoggedIn, selectorLoginInProgress} from '#/state/identity/authSelectors';
 import {setAutoLoginInProgress, setLoginInProgress} from '#/state/identity/authSlice';
 import {selectorUser} from '#/state/profile/userSelectors';
@@ -55,6 +56,8 @@ function show(params: RouteParams['ROOT_LOGIN']) {
  * Never fails.
  */
 export async function hanldeWeb2AppLogin({email, customToken, successCb, failedCb}: Web2AppLogin) {
+  // The curtain lowers on what follows it: the question would lie beneath.
+  await untilState(state => !selectorIsLoadingModalVisible(state), LONGEST_WAIT_MS);
   dispatch(setAutoLoginInProgress(true));
   await untilState(isViewerSettled, LONGEST_WAIT_MS);
   // Whoever is still signing in has chosen by themselves.

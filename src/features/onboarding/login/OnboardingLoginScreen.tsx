@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {useFocusEffect} from '@react-navigation/native';
 import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
@@ -32,6 +33,8 @@ function offerLogin() {
 export function OnboardingLoginScreen() {
   const styles = useStyles(createStyles);
   useFocusEffect(offerLogin);
+  // A link can end onboarding while the sheet is there.
+  useEffect(() => engagementModals.closeLoginModal, []);
   return (
     <View style={styles.screen} testID="ob_login">
       <Image source={PostersBg1} alt="" contentFit="cover" style={StyleSheet.absoluteFill} />
