@@ -9,7 +9,7 @@ import {
 import {clipsOf} from './clipsOf';
 import {homeLanguages} from './homeLanguages';
 import {lostAddress, mediaAddress} from './mediaAddress';
-import {cardFields, type Documents, localizations} from './seriesDocuments';
+import {cardFields, type Documents, localization, localizations} from './seriesDocuments';
 
 const byLikes = (one: SeriesRow, other: SeriesRow) => (other.likes ?? 0) - (one.likes ?? 0);
 
@@ -45,12 +45,26 @@ function pickSeries(
 }
 
 function card(series: SeriesRow, catalogue: Catalogue, language: string, now: number) {
-  const localised = localizations(series)[language] ?? {};
   const titles = series.tags.flatMap(slug => {
     const title = catalogue.tags.find(tag => tag.slug === slug)?.title;
     return title?.[language] ?? title?.en ?? [];
   });
-  return {...cardFields(series, catalogue, now, language), ...localised, tags: titles, type: 'video'};
+  return {
+    ...cardFields(series, catalogue, now, language),
+    ...localization(series, language),
+    tags: titles,
+    type: 'video',
+  };
+}
+
+/** A series stands in several sections. */
+function createCards(catalogue: Catalogue, language: string, now: number) {
+  const cards = new Map<SeriesRow, Documents[string]>();
+  return (series: SeriesRow) => {
+    const known = cards.get(series) ?? card(series, catalogue, language, now);
+    cards.set(series, known);
+    return known;
+  };
 }
 
 /** What the hero plays; three of its clips have something missing. */
@@ -71,8 +85,7 @@ function heroCard(fields: Record<string, unknown>, series: SeriesRow, index: num
 function sectionItems(
   section: SectionRow,
   catalogue: Catalogue,
-  language: string,
-  now: number,
+  getCard: ReturnType<typeof createCards>,
   inView: InView,
 ): Documents {
   const picked = section.pick ? pickSeries([...catalogue.series], section.pick, inView) : [];
@@ -82,7 +95,7 @@ function sectionItems(
     picked.splice(3, 0, ...catalogue.series.filter(series => hasMark(series, 'hidden')));
   return Object.fromEntries(
     picked.map((series, index) => {
-      const fields = card(series, catalogue, language, now);
+      const fields = getCard(series);
       const shown = section.id === 'banner' ? heroCard(fields, series, index, catalogue) : fields;
       return [series.id, {...shown, order: index + 1}];
     }),
@@ -104,6 +117,7 @@ export function homeDocuments(id: string, catalogue: Catalogue, now: number): Do
   const language = homes[id]!;
   const documents: Documents = {};
   const inView: InView = new Map();
+  const getCard = createCards(catalogue, language, now);
   const {sections} = catalogue;
   const shown =
     id === SPRING_HOME
@@ -118,7 +132,7 @@ export function homeDocuments(id: string, catalogue: Catalogue, now: number): Do
       title: section.title[language] ?? section.title.en,
       order: index + 1,
     };
-    for (const [itemId, item] of Object.entries(sectionItems(section, catalogue, language, now, inView)))
+    for (const [itemId, item] of Object.entries(sectionItems(section, catalogue, getCard, inView)))
       documents[`${path}/data/${itemId}`] = item;
   });
   return documents;

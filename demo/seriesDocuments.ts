@@ -55,15 +55,21 @@ export function cardFields(series: SeriesRow, {blurHashes}: Catalogue, now: numb
   };
 }
 
-export function localizations(series: SeriesRow): Documents {
-  if (hasMark(series, 'notLocalised')) return {};
-  return Object.fromEntries(
-    (Object.entries(series.texts) as [string, [string, string]][]).map(([language, [name, description]]) => [
-      language,
-      {name, description, coverUrl: coverUrl(series, language)},
-    ]),
-  );
+/** What differs in a language that the series has been translated into. */
+export function localization(series: SeriesRow, language: string) {
+  const texts = series.texts[language];
+  if (!texts || hasMark(series, 'notLocalised')) return undefined;
+  const [name, description] = texts;
+  return {name, description, coverUrl: coverUrl(series, language)};
 }
+
+export const localizations = (series: SeriesRow): Documents =>
+  Object.fromEntries(
+    Object.keys(series.texts).flatMap(language => {
+      const fields = localization(series, language);
+      return fields ? [[language, fields]] : [];
+    }),
+  );
 
 /** Home waits for all of them: nothing is asked of a series twice. */
 function createSimilarSeries(all: SeriesRow[]) {
