@@ -33,7 +33,10 @@ test('a modal is loaded when it first opens, follows the stack and is drawn anew
   expect(load).not.toHaveBeenCalled();
 
   await dispatch(openModal({name: 'ContactUsModal', data: {place: 'a'}}));
+  const closeFirst = closeByHand;
   await dispatch(setLanguage('de'));
+  await act(async () => closeFirst());
+  expect(store.getState().Modals.stack).toHaveLength(2);
   await dispatch(closeModal('ContactUsModal'));
   await dispatch(setLanguage('en'));
   expect(log).toEqual(['present a', 'present a', 'dismiss']);

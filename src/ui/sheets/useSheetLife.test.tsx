@@ -70,3 +70,13 @@ test('a sheet counts as shown once, when nothing lies over it any more', async (
     [1, 1],
   ]);
 });
+
+test('a sheet whose screen goes while it opens is taken along', async () => {
+  const ref = createRef<ModalHandle>();
+  const {result, unmount} = renderHook(() => useSheetLife(ref, {}), onScreen(createAppStore().store));
+  const dismiss = jest.fn();
+  result.current.sheet.current = {present: jest.fn(), dismiss} as unknown as BottomSheetModal;
+  await act(async () => ref.current!.present());
+  unmount();
+  expect(dismiss).toHaveBeenCalled();
+});

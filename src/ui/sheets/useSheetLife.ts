@@ -1,5 +1,5 @@
 import {type BottomSheetModal} from '@gorhom/bottom-sheet';
-import {type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react';
+import {type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef} from 'react';
 
 import {useEscapeHandler} from '#/platform/back/useEscapeHandler';
 
@@ -25,7 +25,8 @@ export type SheetEvents = {
 
 /**
  * Leads a sheet from closed to closed. The package loses one that is dismissed while it
- * opens, or presented while it closes, and tells twice of one that is dismissed twice.
+ * opens, or presented while it closes, and tells twice of one that is dismissed twice. One
+ * that is taken from the screen while it opens would stay for good.
  */
 export function useSheetLife(
   ref: Ref<ModalHandle>,
@@ -92,6 +93,11 @@ export function useSheetLife(
   useEffect(() => {
     if (!isOpen) comeBack();
   }, [isOpen]);
+  const isOnItsWay = () => phase.current === 'opening' || phase.current === 'unwanted';
+  const abandon = useEffectEvent(() => {
+    if (isOnItsWay()) sheet.current?.dismiss();
+  });
+  useLayoutEffect(() => () => abandon(), []);
   useImperativeHandle(handle, () => ({present, dismiss: onLeave ?? dismiss}));
   useImperativeHandle(ref, () => ({present, dismiss}));
 
@@ -99,7 +105,7 @@ export function useSheetLife(
     sheet,
     close: dismiss,
     handleChange(index: number) {
-      if (index < 0 || (phase.current !== 'opening' && phase.current !== 'unwanted')) return;
+      if (index < 0 || !isOnItsWay()) return;
       const isUnwanted = phase.current === 'unwanted';
       phase.current = 'open';
       if (isUnwanted) dismiss();
