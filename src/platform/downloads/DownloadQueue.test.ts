@@ -151,6 +151,26 @@ test('what is taken back or paused in one window rests in the others, which load
   expect(seen[2]!.state).toBe('suspended');
 });
 
+test('a window that loads nothing itself pauses what another one loads, and both go on with it', async () => {
+  const tell: ((videoId: string) => void)[] = [];
+  jest.spyOn(otherWindows, 'onWrite').mockImplementation(listener => {
+    tell.push(listener);
+    return () => undefined;
+  });
+  const {states} = await start(createServer());
+  const other = new DownloadQueue(createServer().files, store);
+  const seen = await other.loadAllTasks();
+  const press = (button: 'suspendDownloadTask' | 'resumeDownloadTask') => {
+    for (const task of seen) other[button](task);
+    for (const id of ids) tell[0]!(id);
+    return settle();
+  };
+  await press('suspendDownloadTask');
+  expect(await states()).toEqual(['suspended', 'suspended', 'suspended']);
+  await press('resumeDownloadTask');
+  expect(await states()).toEqual(['running', 'waiting', 'waiting']);
+});
+
 test('a file that came whole just before the app was closed is not fetched again', async () => {
   const server = createServer();
   await start(server);

@@ -27,6 +27,9 @@ type Saved = {
   expected: number;
 };
 
+const isOnItsWay = (saved: Saved | null): saved is Saved =>
+  saved?.state === 'waiting' || saved?.state === 'running';
+
 class Task implements DownloadTask {
   constructor(
     readonly videoId: string,
@@ -91,6 +94,10 @@ export class DownloadQueue implements Downloader {
   suspendDownloadTask(task: DownloadTask) {
     this.move(task, 'suspend');
     this.stopRunning(task);
+    const videoId = task.getVideoId();
+    const saved = this.read(videoId);
+    // Another window loads it.
+    if (isOnItsWay(saved)) this.write(videoId, {...saved, state: 'suspended'});
   }
 
   cancelDownloadTask(task: DownloadTask) {
@@ -133,7 +140,7 @@ export class DownloadQueue implements Downloader {
     // The app was closed before they were gone.
     for (const key of keys) if (!this.isWanted(key)) await this.files.delete(key);
     network.subscribe(state => this.followNetwork(state));
-    otherWindows.onWrite(key => this.tasks.has(key) && this.followOtherWindows());
+    otherWindows.onWrite(key => this.followWrite(key));
   }
 
   /** Of earlier runs of the app, and of its other windows. */
@@ -163,6 +170,14 @@ export class DownloadQueue implements Downloader {
       else this.tasks.delete(task.videoId);
       void this.stopRunning(task);
     }
+  }
+
+  private followWrite(videoId: string) {
+    const task = this.tasks.get(videoId);
+    if (!task) return;
+    this.followOtherWindows();
+    // That window may be closed before the file is whole.
+    if (task.state === 'suspended' && isOnItsWay(this.read(videoId))) this.resumeDownloadTask(task);
   }
 
   private followNetwork({isConnected, isInternetReachable}: NetworkState) {
@@ -296,7 +311,9 @@ export class DownloadQueue implements Downloader {
 
   private read = (videoId: string) => JSON.parse(this.store.getString(videoId) ?? 'null') as Saved | null;
 
-  private save({videoId, saved}: Task) {
+  private save = ({videoId, saved}: Task) => this.write(videoId, saved);
+
+  private write(videoId: string, saved: Saved) {
     this.store.set(videoId, JSON.stringify(saved));
   }
 
