@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {EText} from '#/core/constants/enumerations/EText';
-import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
+import {fontSize, horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {useColorTheme} from '#/core/theme/useColorTheme';
 import {type TranslationKey} from '#/translations/TranslationKey';
 import {PressableScale} from '#/ui/controls/PressableScale';
@@ -90,7 +90,7 @@ const createStyles = (isLargeScreen: boolean) =>
     row: {marginVertical: -TOUCH_MARGIN},
     bullets: {flexDirection: 'row', gap: moderateScale(8)},
     bullet: {
-      height: isLargeScreen ? 48 : verticalScale(28),
+      height: isLargeScreen ? 48 : Math.max(verticalScale(28), fontSize(24)),
       justifyContent: 'center',
       paddingHorizontal: horizontalScale(12),
       borderRadius: moderateScale(16),
