@@ -3,6 +3,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {createRef, type PropsWithChildren} from 'react';
 
 import {runEscapeHandlers} from '#/platform/back/escapeStack';
+import {clockControls} from '#/platform/clock/clock';
 import {createAppStore} from '#/shell/store/createAppStore';
 import {onScreen} from '#tests/onScreen';
 
@@ -26,7 +27,12 @@ test('a sheet closes once, also when it is told to while it opens, and keeps bac
   await tell(() => result.current.handleChange(0));
   await tell(() => ref.current!.dismiss());
   expect(dismiss).toHaveBeenCalledTimes(1);
+  // Nothing tells of a finger that has caught it.
+  await act(() => clockControls.advance(700));
+  expect(dismiss).toHaveBeenCalledTimes(2);
   await tell(() => result.current.handleDismiss());
+  await act(() => clockControls.advance(700));
+  expect(dismiss).toHaveBeenCalledTimes(2);
   await tell(() => result.current.handleDismiss());
   expect(calls).toEqual(['closed']);
   expect(runEscapeHandlers()).toBe(false);

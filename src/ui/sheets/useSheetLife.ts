@@ -2,10 +2,14 @@ import {type BottomSheetModal} from '@gorhom/bottom-sheet';
 import {type Ref, use, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef} from 'react';
 
 import {useEscapeHandler} from '#/platform/back/useEscapeHandler';
+import {type CancelTimer, clock} from '#/platform/clock/clock';
 
 import {AsideContext} from './AsideContext';
 import {type ModalHandle} from './ModalHandle';
 import {useBottomSheetBackHandler} from './useBottomSheetBackHandler';
+
+/** In milliseconds. A sheet on its way out is gone before. */
+const CLOSES_WITHIN = 600;
 
 type Phase = 'closed' | 'opening' | 'unwanted' | 'open' | 'closing' | 'returning';
 
@@ -35,6 +39,7 @@ export function useSheetLife(
   const sheet = useRef<BottomSheetModal>(null);
   const phase = useRef<Phase>('closed');
   const handle = useRef<ModalHandle>(null);
+  const stopInsisting = useRef<CancelTimer>(undefined);
   const isAside = use(AsideContext);
   /** It has come to rest beneath something else. */
   const isUnseen = useRef(false);
@@ -73,8 +78,13 @@ export function useSheetLife(
   function startClosing() {
     if (phase.current !== 'open') return;
     phase.current = 'closing';
+    // A finger can catch it on its way and lead it back.
+    stopInsisting.current = clock.every(CLOSES_WITHIN, () => {
+      if (phase.current === 'closing') sheet.current?.dismiss();
+    });
     onClosing?.();
   }
+  useEffect(() => () => stopInsisting.current?.(), []);
   function dismiss() {
     if (phase.current === 'opening') phase.current = 'unwanted';
     if (phase.current === 'returning') phase.current = 'closing';
@@ -117,6 +127,7 @@ export function useSheetLife(
     handleDismiss() {
       if (phase.current === 'closed') return;
       startClosing();
+      stopInsisting.current?.();
       handleSheetDismiss();
       if (phase.current === 'returning') return;
       phase.current = 'closed';
