@@ -80,8 +80,8 @@ export function ForYouIntroModal({isOpen, onClose}: LaunchModalProps) {
   const isInFront = !use(AsideContext) && isOpen;
   useEffect(() => {
     if (!isInFront) return;
-    progress.value = 0;
-    progress.value = withTiming(1, {duration: AUTO_START_MS, easing: Easing.linear, ...evenWhenReduced});
+    progress.set(0);
+    progress.set(withTiming(1, {duration: AUTO_START_MS, easing: Easing.linear, ...evenWhenReduced}));
     return clock.after(AUTO_START_MS, () => startByItself());
   }, [isInFront, progress]);
 

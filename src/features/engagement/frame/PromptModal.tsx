@@ -27,32 +27,36 @@ export function PromptModal({title, isOpen, onBack, children, cover, backgroundC
   const {theme} = useColorTheme();
   const isInFront = isOpen && !use(AsideContext);
   return (
-    <Modal
-      aria-label={title}
-      visible={isInFront}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      supportedOrientations={ORIENTATIONS}
-      onRequestClose={onBack}
-    >
-      <ModalGestureRoot style={{backgroundColor: backgroundColor ?? theme.bgOverlayTertiary}}>
-        <View style={styles.window}>
-          {/* Takes the focus that a browser moves inside: a button would show a ring that nobody asked for. */}
-          <View tabIndex={-1} style={styles.entry} />
-          <ScrollView
-            testID={testID}
-            contentContainerStyle={styles.content}
-            showsVerticalScrollIndicator={false}
-          >
-            {children}
-          </ScrollView>
-          {cover}
-          <ArrivalShield isThere={isInFront} />
-        </View>
-      </ModalGestureRoot>
-    </Modal>
+    <>
+      <Modal
+        aria-label={title}
+        visible={isInFront}
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        animationType="fade"
+        supportedOrientations={ORIENTATIONS}
+        onRequestClose={onBack}
+      >
+        <ModalGestureRoot style={{backgroundColor: backgroundColor ?? theme.bgOverlayTertiary}}>
+          <View style={styles.window}>
+            {/* Takes the focus that a browser moves inside: a button would show a ring that nobody asked for. */}
+            <View tabIndex={-1} style={styles.entry} />
+            <ScrollView
+              testID={testID}
+              contentContainerStyle={styles.content}
+              showsVerticalScrollIndicator={false}
+            >
+              {children}
+            </ScrollView>
+            {cover}
+            <ArrivalShield isThere={isInFront} />
+          </View>
+        </ModalGestureRoot>
+      </Modal>
+      {/* A second tap on its buttons isn't meant for what lies below. */}
+      <ArrivalShield isThere={!isInFront} />
+    </>
   );
 }
 

@@ -52,9 +52,9 @@ export function NewSeriesCloseButton({isTimerReadyToStart, onClose}: Props) {
     const seconds = getSeconds();
     if (!isCounting || !seconds) return;
     const fill = {duration: seconds * ONE_SECOND_IN_MS, easing: Easing.linear, ...evenWhenReduced};
-    progress.value = 0;
+    progress.set(0);
     // For a second the card has the viewer to itself.
-    progress.value = withDelay(ONE_SECOND_IN_MS, withTiming(1, fill), evenWhenReduced.reduceMotion);
+    progress.set(withDelay(ONE_SECOND_IN_MS, withTiming(1, fill), evenWhenReduced.reduceMotion));
     cancel.current = clock.after((seconds + 1) * ONE_SECOND_IN_MS, () => close());
     return () => cancel.current?.();
   }, [isCounting, progress]);
@@ -69,7 +69,7 @@ export function NewSeriesCloseButton({isTimerReadyToStart, onClose}: Props) {
         style={styles.button}
         onPress={() => {
           cancel.current?.();
-          progress.value = 0;
+          progress.set(0);
           onClose();
         }}
       >
