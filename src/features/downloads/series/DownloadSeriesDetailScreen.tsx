@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
@@ -35,6 +35,7 @@ type Props = {route: {params: {seriesId: string}}};
 export function DownloadSeriesDetailScreen({route: {params}}: Props) {
   const {seriesId} = params;
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const {width, screenSize} = useDimensions();
   const {episodeSize, ...styles} = useStyles(createStyles, width, COLUMNS[screenSize]);
   const episodes = useAppSelector(state => selectorCompletedEpisodes(state, seriesId));
@@ -59,8 +60,8 @@ export function DownloadSeriesDetailScreen({route: {params}}: Props) {
   );
   // The last one was deleted, here or in another window.
   useEffect(() => {
-    if (isEmpty && navigation.isFocused()) navigation.goBack();
-  }, [isEmpty, navigation]);
+    if (isEmpty && isFocused) navigation.goBack();
+  }, [isEmpty, isFocused, navigation]);
 
   function handlePlayEpisode(id: string) {
     const episode = episodes.find(one => one.id === id);
