@@ -92,7 +92,7 @@ export function Carousel<Item>({
   itemAnimation,
   defaultIndex = 0,
   style,
-  itemSize = style.width,
+  itemSize: givenSize,
   renderWindowSize = Infinity,
   loop = false,
   showsNeighbours = false,
@@ -103,6 +103,7 @@ export function Carousel<Item>({
   turnsEvery,
   children,
 }: CarouselProps<Item>) {
+  const itemSize = givenSize ?? style.width;
   const count = data.length;
   const isRing = loop && count > 1;
   const ringSize = isRing ? count : 0;

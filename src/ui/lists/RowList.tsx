@@ -67,7 +67,8 @@ export function RowList<Row extends {id: string}>({
 }: Props<Row>) {
   const {height} = useDimensions();
   const scrollView = useRef<ScrollView>(null);
-  const [scroll] = useState({offset: 0, cancelRest: undefined as CancelTimer | undefined});
+  const scrollOffset = useRef(0);
+  const cancelRest = useRef<CancelTimer>(undefined);
   const [offset, setOffset] = useState(0);
   // Of the rows. Until it is known, the header may fill the screen: a single row is drawn with it.
   const [start, setStart] = useState(height);
@@ -76,7 +77,7 @@ export function RowList<Row extends {id: string}>({
 
   const [isInView, setIsInView] = useState(true);
   useFocusEffect(
-    // The compiler passes this component over, and a new function at each draw would draw it again, without end.
+    // By hand: a new function at each draw would draw it again, without end.
     useCallback(() => {
       setIsInView(true);
       return () => setIsInView(false);
@@ -94,12 +95,12 @@ export function RowList<Row extends {id: string}>({
   const {from, to, before, end, after} = getRowWindow(ordered, heights, view, isResting && isInView);
 
   useImperativeHandle(ref, () => ({
-    getAbsoluteLastScrollOffset: () => scroll.offset,
+    getAbsoluteLastScrollOffset: () => scrollOffset.current,
     getFirstItemOffset: () => start,
     scrollToOffset: ({offset: y, animated}) => scrollView.current?.scrollTo({y, animated}),
   }));
 
-  const letRowGo = useHeldRow({scrollView, scroll, rows: ordered, heights, start});
+  const letRowGo = useHeldRow({scrollView, scrollOffset, rows: ordered, heights, start});
 
   const isDrawn = heights.size > 0;
   const tellDrawn = useEffectEvent(onDrawn);
@@ -113,20 +114,21 @@ export function RowList<Row extends {id: string}>({
   }, [isNearEnd, offset, ordered]);
 
   function rest() {
-    scroll.cancelRest?.();
-    scroll.cancelRest = clock.after(RESTS_AFTER_MS, () => startTransition(() => setIsResting(true)));
+    cancelRest.current?.();
+    cancelRest.current = clock.after(RESTS_AFTER_MS, () => startTransition(() => setIsResting(true)));
   }
   const restAtFirst = useEffectEvent(rest);
   useEffect(() => {
     if (!isCovered) restAtFirst();
-    return () => scroll.cancelRest?.();
-  }, [isCovered, scroll]);
+    return () => cancelRest.current?.();
+  }, [isCovered]);
 
   function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-    scroll.offset = nativeEvent.contentOffset.y;
+    const {y} = nativeEvent.contentOffset;
+    scrollOffset.current = y;
     rest();
     if (isResting) startTransition(() => setIsResting(false));
-    const next = Math.floor(scroll.offset / (STEP * height)) * STEP * height;
+    const next = Math.floor(y / (STEP * height)) * STEP * height;
     if (next === offset) return;
     const isDrawnThere = next >= before && next + (1 + STEP) * height <= start + end;
     if (isDrawnThere) startTransition(() => setOffset(next));

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {type DimensionValue, type LayoutChangeEvent, type ViewStyle} from 'react-native';
 
 import {chunksOf} from '#/core/lists/chunksOf';
@@ -23,17 +23,18 @@ export function useStableGridChunks<Item>(
   const chunks = chunksOf(items ?? [], chunkSize);
 
   // Read only when someone scrolls: a new height is no reason to draw.
-  const [heights] = useState(() => ({list: 0, chunks: new Map<number, number>()}));
+  const listHeight = useRef(0);
+  const [chunkHeights] = useState(() => new Map<number, number>());
 
   /** Where a list scrolls to bring an item's line to its middle. */
   function getScrollToItemParams(itemIndex: number) {
     const index = Math.floor(itemIndex / chunkSize);
     const lines = Math.ceil((chunks[index]?.length ?? 0) / numColumns);
-    const chunkHeight = heights.chunks.get(index);
-    if (!chunkHeight || !lines || !heights.list) return {index, viewPosition: 0.5};
+    const chunkHeight = chunkHeights.get(index);
+    if (!chunkHeight || !lines || !listHeight.current) return {index, viewPosition: 0.5};
     const lineHeight = chunkHeight / lines;
     const line = Math.floor((itemIndex % chunkSize) / numColumns);
-    return {index, viewPosition: 0, viewOffset: (heights.list - lineHeight) / 2 - line * lineHeight};
+    return {index, viewPosition: 0, viewOffset: (listHeight.current - lineHeight) / 2 - line * lineHeight};
   }
 
   return {
@@ -42,11 +43,11 @@ export function useStableGridChunks<Item>(
     chunks,
     chunkStyle,
     cellStyle: getCellStyle(numColumns),
-    onListLayout: ({nativeEvent}: LayoutChangeEvent) => void (heights.list = nativeEvent.layout.height),
+    onListLayout: ({nativeEvent}: LayoutChangeEvent) => void (listHeight.current = nativeEvent.layout.height),
     getChunkLayoutHandler:
       (index: number) =>
       ({nativeEvent}: LayoutChangeEvent) =>
-        void heights.chunks.set(index, nativeEvent.layout.height),
+        void chunkHeights.set(index, nativeEvent.layout.height),
     getScrollToItemParams,
   };
 }

@@ -82,7 +82,7 @@ export function SeriesGrid({
   place,
   section,
   testIDPrefix,
-  totalCount = series?.length ?? 0,
+  totalCount,
   header,
   lastCell,
   footer,
@@ -141,7 +141,7 @@ export function SeriesGrid({
                   {lastCell}
                 </View>
               );
-            const testID = buildBookTestID(testIDPrefix, index, totalCount);
+            const testID = buildBookTestID(testIDPrefix, index, totalCount ?? series?.length ?? 0);
             return (
               <View key={item.videoId} style={[grid.cellStyle, styles.cell]}>
                 {renderCard({item, index, place, section, testID, onFocus: () => scrollTo(index)})}

@@ -27,8 +27,8 @@ export function useSectionReports<Section extends string>(
 
   function look(offset: number) {
     if (!isFocused) return;
-    for (const [section, {top, bottom}] of layouts) {
-      const isInView = top < offset + viewHeight && bottom > offset;
+    for (const [section, place] of layouts) {
+      const isInView = place.top < offset + viewHeight && place.bottom > offset;
       if (!isInView || counts[section] === 0 || reported.has(section)) continue;
       reported.add(section);
       AnalyticsModule.getInstance().logEvent('kelvoran_section_shown', {

@@ -27,7 +27,7 @@ export function KelvoranPoster({
   item,
   width,
   height,
-  uri = item.coverUrl,
+  uri,
   borderColor = theme.borderWhite10,
   children,
 }: Props) {
@@ -35,7 +35,7 @@ export function KelvoranPoster({
   const size = {width, height, borderRadius};
   return (
     <ViewWithInnerBorder style={[styles.frame, size]} borderColor={borderColor} borderRadius={borderRadius}>
-      <PosterImage uri={uri} blurHash={item.coverBlurHash} style={size} />
+      <PosterImage uri={uri ?? item.coverUrl} blurHash={item.coverBlurHash} style={size} />
       {children}
     </ViewWithInnerBorder>
   );

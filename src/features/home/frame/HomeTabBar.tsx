@@ -1,5 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
-import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {type LayoutChangeEvent, ScrollView, StyleSheet, type ViewStyle} from 'react-native';
 import {type MaterialTopTabBarProps} from '@react-navigation/material-top-tabs';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -18,7 +18,7 @@ export type LabelsRoom = {
   onLabelsWidth: (width: number) => void;
 };
 
-type ItemLayout = {x: number; width: number};
+type Place = {x: number; width: number};
 
 /** Above and below the labels, for the ring around the focused one. */
 const RING_SPACE = 6;
@@ -36,23 +36,44 @@ export function HomeTabBar(props: MaterialTopTabBarProps & LabelsRoom) {
   useEarlyFocus(props);
   const styles = useStyles(createStyles, useSafeAreaInsets().top, isSearchSmall);
   const scrollView = useRef<ScrollView>(null);
-  const [layout] = useState(() => ({width: 0, items: new Map<string, ItemLayout>(), isPressed: false}));
+  const width = useRef(0);
+  const [places] = useState(() => new Map<string, Place>());
+  const isPressed = useRef(false);
   const focusedKey = state.routes[state.index]!.key;
   // Lit before its sub-tab is built, which may take a while.
   const [lit, setLit] = useState({key: focusedKey, focusedKey});
   if (lit.focusedKey !== focusedKey) setLit({key: focusedKey, focusedKey});
 
   function reveal(key: string, animated: boolean) {
-    const item = layout.items.get(key);
-    if (!item || !layout.width) return;
-    scrollView.current?.scrollTo({x: Math.max(0, item.x + (item.width - layout.width) / 2), animated});
+    const place = places.get(key);
+    if (!place || !width.current) return;
+    scrollView.current?.scrollTo({x: Math.max(0, place.x + (place.width - width.current) / 2), animated});
   }
-  const revealFocused = useRef(reveal);
+  const revealFocused = useEffectEvent(() => reveal(focusedKey, true));
   useEffect(() => {
-    const delay = layout.isPressed ? STAYS_AFTER_PRESS_MS : 0;
-    layout.isPressed = false;
-    return clock.after(delay, () => revealFocused.current(focusedKey, true));
-  }, [focusedKey, layout]);
+    const delay = isPressed.current ? STAYS_AFTER_PRESS_MS : 0;
+    isPressed.current = false;
+    return clock.after(delay, () => revealFocused());
+  }, [focusedKey]);
+
+  // As it is when a label is touched: labels aren't drawn again for each other.
+  function getFocusedKey() {
+    const {routes, index} = navigation.getState();
+    return routes[index]!.key;
+  }
+  const revealAtOnce = (key: string) => reveal(key, false);
+  function handlePlace(key: string, {nativeEvent}: LayoutChangeEvent) {
+    places.set(key, nativeEvent.layout);
+    if (key === getFocusedKey()) reveal(key, false);
+  }
+  function press(key: string) {
+    const event = navigation.emit({type: 'tabPress', target: key, canPreventDefault: true});
+    if (key === getFocusedKey() || event.defaultPrevented) return;
+    const {name} = navigation.getState().routes.find(route => route.key === key)!;
+    isPressed.current = true;
+    setLit({key, focusedKey: getFocusedKey()});
+    afterNextFrame(() => navigation.navigate(name));
+  }
 
   return (
     <ScrollView
@@ -65,31 +86,22 @@ export function HomeTabBar(props: MaterialTopTabBarProps & LabelsRoom) {
       fadingEdgeLength={isSearchSmall ? FADE : 0}
       onContentSizeChange={onLabelsWidth}
       onLayout={({nativeEvent}) => {
-        layout.width = nativeEvent.layout.width;
+        width.current = nativeEvent.layout.width;
         reveal(focusedKey, false);
       }}
     >
-      {state.routes.map((route, index) => {
-        const isFocused = index === state.index;
-        const {tabBarLabel, tabBarButtonTestID} = descriptors[route.key]!.options;
+      {state.routes.map(({key}) => {
+        const {tabBarLabel, tabBarButtonTestID} = descriptors[key]!.options;
         return (
           <HomeTabItem
-            key={route.key}
+            key={key}
+            routeKey={key}
             label={tabBarLabel as string}
-            isFocused={route.key === lit.key}
+            isFocused={key === lit.key}
             testID={tabBarButtonTestID}
-            onPress={() => {
-              const event = navigation.emit({type: 'tabPress', target: route.key, canPreventDefault: true});
-              if (isFocused || event.defaultPrevented) return;
-              layout.isPressed = true;
-              setLit({key: route.key, focusedKey});
-              afterNextFrame(() => navigation.navigate(route.name));
-            }}
-            onFocus={() => reveal(route.key, false)}
-            onLayout={({nativeEvent}) => {
-              layout.items.set(route.key, nativeEvent.layout);
-              if (isFocused) reveal(route.key, false);
-            }}
+            onPress={press}
+            onFocus={revealAtOnce}
+            onLayout={handlePlace}
           />
         );
       })}

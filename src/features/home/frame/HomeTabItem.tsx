@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {type LayoutChangeEvent, StyleSheet} from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -9,18 +10,21 @@ import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
 type Props = {
+  routeKey: string;
   label: string;
   isFocused: boolean;
   testID?: string;
-  onPress: () => void;
+  onPress: (routeKey: string) => void;
   /** The keyboard has come to it. */
-  onFocus: () => void;
-  onLayout: (event: LayoutChangeEvent) => void;
+  onFocus: (routeKey: string) => void;
+  onLayout: (routeKey: string, event: LayoutChangeEvent) => void;
 };
 
 const INACTIVE = '#9E9FA3';
 
-export function HomeTabItem({label, isFocused, testID, onPress, onFocus, onLayout}: Props) {
+/** Remembered: the navigator draws its bar several times before Home is there. */
+export const HomeTabItem = memo(function HomeTabItem(props: Props) {
+  const {routeKey, label, isFocused, testID, onPress, onFocus, onLayout} = props;
   const styles = useStyles(createStyles);
   return (
     <PressableScale
@@ -30,9 +34,9 @@ export function HomeTabItem({label, isFocused, testID, onPress, onFocus, onLayou
       testID={testID}
       hitSlop={10}
       focusRingRadius={horizontalScale(8)}
-      onPress={onPress}
-      onFocus={onFocus}
-      onLayout={onLayout}
+      onPress={() => onPress(routeKey)}
+      onFocus={() => onFocus(routeKey)}
+      onLayout={event => onLayout(routeKey, event)}
       style={styles.item}
     >
       <CustomText
@@ -44,7 +48,7 @@ export function HomeTabItem({label, isFocused, testID, onPress, onFocus, onLayou
       <Animated.View style={[styles.indicator, {opacity: isFocused ? 1 : 0}]} />
     </PressableScale>
   );
-}
+});
 
 const createStyles = () => ({
   ...StyleSheet.create({

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {type SharedValue} from 'react-native-reanimated';
 
 import {clock} from '#/platform/clock/clock';
@@ -9,21 +9,21 @@ const TOLERATED_DRIFT_MS = 300;
 
 /** Keeps the slide's progress with its clip. It runs by itself and is set anew only when it has drifted. */
 export function useClipProgress(isPlaying: boolean, startTime: number, progress: SharedValue<number>) {
-  const [sync] = useState({endsAt: -Infinity});
+  const endsAt = useRef(-Infinity);
 
   useEffect(() => {
     if (!isPlaying) return undefined;
-    sync.endsAt = -Infinity;
+    endsAt.current = -Infinity;
     // A clip that is left starts from its beginning the next time.
     return () => progress.set(0);
-  }, [isPlaying, progress, sync]);
+  }, [isPlaying, progress]);
 
   return function follow(seconds: number, end: number) {
     if (end <= startTime) return;
     const remainingMs = Math.max(0, (end - seconds) * 1000);
-    const endsAt = clock.monotonicNow() + remainingMs;
-    if (Math.abs(endsAt - sync.endsAt) <= TOLERATED_DRIFT_MS) return;
-    sync.endsAt = endsAt;
+    const nextEnd = clock.monotonicNow() + remainingMs;
+    if (Math.abs(nextEnd - endsAt.current) <= TOLERATED_DRIFT_MS) return;
+    endsAt.current = nextEnd;
     progress.set(Math.min(1, Math.max(0, (seconds - startTime) / (end - startTime))));
     runProgress(progress, remainingMs);
   };

@@ -94,6 +94,11 @@ export function usePhoneOtp(options: Options) {
     }
   }
 
+  function goBackToNumber() {
+    generation.current += 1;
+    setStep(EPhoneStep.EnterPhone);
+  }
+
   async function resendCode() {
     const asked = generation.current;
     try {
@@ -104,11 +109,6 @@ export function usePhoneOtp(options: Options) {
       if (getPhoneErrorCode(error) === 'PhoneNotFound') return goBackToNumber();
       showError(error);
     }
-  }
-
-  function goBackToNumber() {
-    generation.current += 1;
-    setStep(EPhoneStep.EnterPhone);
   }
 
   async function verifyCode(code: string) {

@@ -52,7 +52,8 @@ export function useClipPlayer({clip, canPlay, isMuted, isLooping, coverShowsMs, 
           onFailed(error) {
             setIsMoving(false);
             if (otherUrl && address !== otherUrl) return play(otherUrl);
-            cancelRetry = tryLater(++failures, () => play());
+            failures += 1;
+            cancelRetry = tryLater(failures, () => play());
             // The next ones of a row are no news.
             if (failures === 1) fail(error);
           },

@@ -20,14 +20,14 @@ type Props = {
 };
 
 /** Puts the series on My List, or takes it away. */
-export function SaveAction({series, source, findPlace = () => source, toastTopOffset}: Props) {
+export function SaveAction({series, source, findPlace, toastTopOffset}: Props) {
   const {t} = useTranslation();
   const dispatch = useAppDispatch();
   const isSaved = useAppSelector(state => selectorIsSeriesSaved(state, series.videoId));
 
   function toggle() {
     if (isSaved) return toggleSaved(series, {source});
-    toggleSaved(series, {place: findPlace(), option: 'user'}, {toastTopOffset});
+    toggleSaved(series, {place: findPlace?.() ?? source, option: 'user'}, {toastTopOffset});
     // Whoever knows the way needs no invitation, should the series leave the list again.
     dispatch(addSaveTooltipDismissedSeries(series.videoId));
   }

@@ -84,32 +84,32 @@ export function SeekBar({
   }
   function showThumb() {
     'worklet';
-    thumbOpacity.value = 1;
+    thumbOpacity.set(1);
   }
   function leaveThumb() {
     'worklet';
     if (!hidesThumb) return;
     const hiding = withTiming(0, {duration: 0, ...evenWhenReduced});
-    thumbOpacity.value = withDelay(THUMB_STAYS_MS, hiding, evenWhenReduced.reduceMotion);
+    thumbOpacity.set(withDelay(THUMB_STAYS_MS, hiding, evenWhenReduced.reduceMotion));
   }
   const drag = Gesture.Pan()
     .activeOffsetX([-DRAG_STARTS_AFTER, DRAG_STARTS_AFTER])
     .onStart(({x}) => {
-      isDragged.value = true;
+      isDragged.set(true);
       showThumb();
-      dragged.value = toFraction(x);
+      dragged.set(toFraction(x));
       scheduleOnRN(hapticFeedbackLight);
       scheduleOnRN(showTime, dragged.value);
     })
     .onUpdate(({x}) => {
-      dragged.value = toFraction(x);
+      dragged.set(toFraction(x));
       scheduleOnRN(showTime, dragged.value);
     })
     .onFinalize((_, isDone) => {
       if (!isDragged.value) return;
-      isDragged.value = false;
+      isDragged.set(false);
       leaveThumb();
-      if (isDone) played.value = dragged.value;
+      if (isDone) played.set(dragged.value);
       scheduleOnRN(drop, dragged.value, isDone);
     });
   const touch = Gesture.Tap().onEnd(({x}, isDone) => {
@@ -148,7 +148,7 @@ export function SeekBar({
         <View
           style={styles.touchArea}
           onLayout={({nativeEvent}) => {
-            width.value = nativeEvent.layout.width;
+            width.set(nativeEvent.layout.width);
           }}
         >
           <Animated.View style={[styles.track, {backgroundColor: theme.iconInactive}, trackStyle]}>

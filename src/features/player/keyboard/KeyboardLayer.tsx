@@ -9,11 +9,11 @@ type Props = Pick<CellLayerProps, 'controls' | 'resetControlsTimer'>;
 /** Draws nothing: the keys of the episode in view. */
 export function KeyboardLayer({controls, resetControlsTimer}: Props) {
   const {isInViewport, progress, seek, setShowControls, togglePaused, requestPlayerExit} = controls;
-  const exit = use(PlayerExit);
+  const exitRef = use(PlayerExit);
   const leave = useEffectEvent(requestPlayerExit);
   useEffect(() => {
-    if (isInViewport) exit.current = () => leave();
-  }, [exit, isInViewport]);
+    if (isInViewport) exitRef.current = () => leave();
+  }, [exitRef, isInViewport]);
   usePlayerKeyboardControls({
     isInViewport,
     progress,

@@ -31,17 +31,14 @@ export function CardPlayButton({width, episodeNumber, progress, onPress}: Props)
     scheduleOnUI(() => {
       'worklet';
       const reached = Math.min(Math.max(progress.value, 0), 1);
-      anchor.value = {
-        progress: reached,
-        edge: Math.min(getFillEdge(reached, anchor.value), width),
-        width,
-      };
+      const edge = Math.min(getFillEdge(reached, anchor.value), width);
+      anchor.set({progress: reached, edge, width});
     });
   }, [anchor, progress, width]);
   useAnimatedReaction(
     () => progress.value,
     (now, before) => {
-      if (before !== null && now < before) anchor.value = {progress: 0, edge: 0, width: anchor.value.width};
+      if (before !== null && now < before) anchor.set({progress: 0, edge: 0, width: anchor.value.width});
     },
   );
   const filling = useAnimatedStyle(() => ({

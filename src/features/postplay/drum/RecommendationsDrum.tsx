@@ -50,16 +50,16 @@ export function RecommendationsDrum({position, width, isInteractive, ...drum}: P
     .failOffsetY([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
     .onStart(() => {
       cancelAnimation(position);
-      dragStart.value = position.value;
+      dragStart.set(position.value);
       scheduleOnRN(onDragStart);
     })
     .onUpdate(({translationX}) => {
-      position.value = keepNear(dragStart.value - translationX / step, dragStart.value);
+      position.set(keepNear(dragStart.value - translationX / step, dragStart.value));
     })
     .onEnd(({velocityX}) => {
       const slot = getRestingSlot(position.value, dragStart.value, velocityX / step);
       const timing = {duration: durations.standard, easing: Easing.out(Easing.cubic), ...evenWhenReduced};
-      position.value = withTiming(slot, timing, isFinished => isFinished && scheduleOnRN(onSettle, slot));
+      position.set(withTiming(slot, timing, isFinished => isFinished && scheduleOnRN(onSettle, slot)));
     });
   const tap = Gesture.Tap()
     .enabled(isInteractive)

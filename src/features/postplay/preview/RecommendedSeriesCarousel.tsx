@@ -45,7 +45,7 @@ const selectIsCovered = selectorIsCovered('screen', ['recommendations']);
 /** Series in a ring. The one in the middle plays its preview, and starts when that has ended. */
 export function RecommendedSeriesCarousel(props: Props) {
   const {width, height} = useDimensions();
-  const {cardHeight = height / 2} = props;
+  const cardHeight = props.cardHeight ?? height / 2;
   const {card} = useStyles(getCard, cardHeight);
   const [first] = props.data;
   return (

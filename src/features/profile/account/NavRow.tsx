@@ -14,7 +14,9 @@ type Props = {
 };
 
 /** A row that leads on. */
-export function NavRow({title, testID = `my_account_${title}_btn`, ...row}: Props) {
+export function NavRow({title, testID, ...row}: Props) {
   const {t} = useTranslation();
-  return <AccountRow {...row} text={t(title)} icon={RightArrowIcon} testID={testID} />;
+  return (
+    <AccountRow {...row} text={t(title)} icon={RightArrowIcon} testID={testID ?? `my_account_${title}_btn`} />
+  );
 }

@@ -17,7 +17,6 @@ export function useSeriesReminder({series, place}: {series?: RemindedSeries; pla
   const isAllowed = useAppSelector(selectorNotificationPermission) === 'granted';
   const isListed = useAppSelector(state => selectorIsSeriesInRemindMe(state, series?.videoId ?? ''));
   const isReminded = isListed && isAllowed;
-  const askForPermission = usePendingPermission((wish: RemindedSeries) => apply(wish, true));
 
   function apply(wish: RemindedSeries, isWanted: boolean) {
     setReminder(wish.videoId, isWanted);
@@ -33,6 +32,8 @@ export function useSeriesReminder({series, place}: {series?: RemindedSeries; pla
     });
     logKelvoranReminder(wish, isWanted, place);
   }
+  const askForPermission = usePendingPermission((wish: RemindedSeries) => apply(wish, true));
+
   function toggleReminder() {
     if (!series?.videoId) return;
     if (isAllowed) apply(series, !isReminded);

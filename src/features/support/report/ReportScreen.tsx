@@ -53,7 +53,7 @@ const describeEpisode = ({fromMyAccount, series, video}: Params) =>
 
 export function ReportScreen({route}: {route: {params?: Params}}) {
   const params = route.params ?? {};
-  const {place = params.fromMyAccount ? 'My Account' : 'Player'} = params;
+  const place = params.place ?? (params.fromMyAccount ? 'My Account' : 'Player');
   const {t} = useTranslation();
   const {theme} = useColorTheme();
   const {top, bottom} = useSafeAreaInsets();

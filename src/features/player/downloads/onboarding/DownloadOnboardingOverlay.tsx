@@ -60,7 +60,7 @@ function Pointer({series, onClose}: {series: SeriesRecord; onClose: () => void})
   useHeldPlayer();
   useEffect(() => {
     dispatch(setDownloadOnboardingOverlayVisible(true));
-    opacity.value = withTiming(1, {duration: durations.standard});
+    opacity.set(withTiming(1, {duration: durations.standard}));
     return () => void dispatch(setDownloadOnboardingOverlayVisible(false));
   }, [dispatch, opacity]);
 
@@ -68,9 +68,11 @@ function Pointer({series, onClose}: {series: SeriesRecord; onClose: () => void})
     LocalStorage.saveToStorage(LocalStorageKeys.DOWNLOAD_ITERATION_ONBOARDING_SHOWN, true);
   function dismiss() {
     remember();
-    opacity.value = withTiming(0, {duration: durations.standard}, isFinished => {
-      if (isFinished) scheduleOnRN(onClose);
-    });
+    opacity.set(
+      withTiming(0, {duration: durations.standard}, isFinished => {
+        if (isFinished) scheduleOnRN(onClose);
+      }),
+    );
   }
   function closeAtOnce() {
     remember();
