@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
@@ -35,6 +35,12 @@ export function EditMyListScreen() {
   const [isRemoving, setIsRemoving] = useState(false);
   const columns = useCoverColumns(NUM_COLUMNS_MAP);
   const topInset = useStyles(getMyListTop, useSafeAreaInsets().top);
+
+  // Another window has removed all of them.
+  const isEmptied = series.length === 0 && !isRemoving;
+  useEffect(() => {
+    if (isEmptied && navigation.isFocused()) navigation.goBack();
+  }, [isEmptied, navigation]);
 
   async function remove() {
     setIsRemoving(true);
