@@ -18,6 +18,8 @@ export default defineConfig(
       'no-restricted-properties': ['error', {property: 'toSorted', message: 'Sort a copy.'}],
       // An animation's shared value is written through its `value`; the rule takes that for a mutation.
       'react-hooks/immutability': 'off',
+      // What the compiler passes over is drawn again with everything around it.
+      'react-hooks/todo': 'error',
     },
   },
   {files: ['**/*.{js,cjs}'], rules: {'@typescript-eslint/no-require-imports': 'off'}},

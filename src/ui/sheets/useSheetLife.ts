@@ -55,6 +55,10 @@ export function useSheetLife(
     isOpen && !isAside && Boolean(onEscape),
   );
 
+  function arrive() {
+    isUnseen.current = isAside;
+    if (!isAside) onShown?.();
+  }
   function present() {
     if (phase.current === 'open') return arrive();
     if (phase.current === 'closing') phase.current = 'returning';
@@ -64,10 +68,6 @@ export function useSheetLife(
     sheet.current?.present();
     // From now on a press of back must not reach what lies below.
     handleSheetPositionChange(0);
-  }
-  function arrive() {
-    isUnseen.current = isAside;
-    if (!isAside) onShown?.();
   }
   const comeToFront = useEffectEvent(() => {
     if (phase.current === 'open' && isUnseen.current) arrive();

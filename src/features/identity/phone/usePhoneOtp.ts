@@ -62,10 +62,8 @@ export function usePhoneOtp(options: Options) {
     setResendDeadline(clock.now() + resendAfterMs);
   }
 
-  async function requestCode() {
-    if (isRequesting) return 'failed';
+  async function submitNumber() {
     const asked = generation.current;
-    setIsRequesting(true);
     try {
       const {resendAfterMs} = await phoneApi.submitPhone({
         phone: fullNumber,
@@ -89,9 +87,14 @@ export function usePhoneOtp(options: Options) {
       }
       showError(error);
       return 'failed';
-    } finally {
-      setIsRequesting(false);
     }
+  }
+  async function requestCode() {
+    if (isRequesting) return 'failed';
+    setIsRequesting(true);
+    const outcome = await submitNumber();
+    setIsRequesting(false);
+    return outcome;
   }
 
   function goBackToNumber() {
