@@ -149,6 +149,8 @@ test('a link of the web site signs nobody in unasked, and leads on where they ar
 
   store.dispatch(setLoginInProgress(true));
   const whileSigningIn = follow('nina@example.com');
+  // No curtain is up: from now on it waits for the viewer.
+  await clock.advance(0);
   await clock.advance(15 * ONE_SECOND_IN_MS);
   expect(await whileSigningIn).toEqual([1, 0]);
   expect(selectorLoginInProgress(store.getState())).toBe(true);
