@@ -1,9 +1,11 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
 import {type EpisodeRecord} from '#/core/records/EpisodeRecord';
 import {type EpisodeToPlay} from '#/core/records/RecommendedSeries';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {getState} from '#/core/store/appStore';
 import {releasedFor} from '#/features/catalogue/series/readSeries';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
 /** The trailer and the first episode. */
 const OPENING_POSITIONS = [0, 1];
@@ -19,6 +21,7 @@ export async function findEpisodeToPlay(
   seriesId: string,
   position: number | null,
 ): Promise<EpisodeToPlay | undefined> {
+  crashReporter.log(ErrorIds.recommendedSeriesGetEpisodeToPlayFromSeriesLog);
   const [asked] = position === null ? [] : await readEpisodesAt(seriesId, [position]);
   if (asked) return asked;
   const opening = await readEpisodesAt(seriesId, OPENING_POSITIONS);

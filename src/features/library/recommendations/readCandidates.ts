@@ -1,9 +1,11 @@
+import {ErrorIds} from '#/core/constants/ErrorIds';
 import {type RecommendedSeries, type RecommendedSeriesInfo} from '#/core/records/RecommendedSeries';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type RootState} from '#/core/store/RootState';
 import {isDocumentId} from '#/features/attribution/links/isDocumentId';
 import {readSeriesByIds} from '#/features/catalogue/series/readSeriesByIds';
 import {selectorOrderedTagsByIds} from '#/features/catalogue/tags/visibleTags';
+import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {selectorLanguage} from '#/state/language/languageSelectors';
 
 import {findEpisodeToPlay} from './findEpisodeToPlay';
@@ -20,6 +22,7 @@ export async function readCandidates(
   state: RootState,
   findClip = findPreview,
 ): Promise<RecommendedSeries[]> {
+  crashReporter.log(ErrorIds.recommendedSeriesGetSeriesLog);
   const ids = candidates.map(({id}) => id).filter(isDocumentId);
   const found = await readSeriesByIds(ids, selectorLanguage(state));
   const series = sortLike(found.filter(isOffered), ids, ({id}) => id);
