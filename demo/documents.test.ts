@@ -102,7 +102,7 @@ test('premieres come as time passes, and begin anew before the last one', () => 
   const id = 'hallowmere_has_two_moons';
   const look = (days: number) => {
     const parts = demoDocuments(now + days * 24 * 60 * 60 * 1000, now);
-    const newSeries = Object.keys(parts['mainScreen/en']!()).filter(path => path.includes('/new/data/'));
+    const newSeries = Object.keys(parts['mainScreen/en/sectionsData/new']!());
     const {releaseDate} = parts.series!()[`series/${id}`]!;
     return {releaseDate, isInNewRow: newSeries.some(path => path.endsWith(id))};
   };

@@ -1,7 +1,7 @@
 import {afterTime, readCatalogue} from './catalogue';
 import {DAY, HOUR} from './dates';
 import {episodeDocuments} from './episodeDocuments';
-import {aiChartDocuments, chartDocuments, homeDocuments, homes, previewDocuments} from './homeDocuments';
+import {aiChartDocuments, chartDocuments, homeParts, homes, previewDocuments} from './homeDocuments';
 import {actorDocuments, type Documents, seriesDocuments, tagDocuments} from './seriesDocuments';
 import {viewerDocuments} from './viewerDocuments';
 
@@ -26,9 +26,9 @@ export function demoDocuments(now: number, since = now): Record<string, () => Do
   const parts: Record<string, () => Documents> = {
     '': () => ({
       ...Object.fromEntries(Object.entries(homes).map(([id, lang]) => [`mainScreen/${id}`, {lang}])),
-      ...previewDocuments(),
       ...viewerDocuments(whole, since),
     }),
+    explorePromoVideos: previewDocuments,
     topCharts: () => chartDocuments(catalogue, now),
     nextGenSection: () => aiChartDocuments(catalogue, now),
     tags: () => tagDocuments(catalogue),
@@ -37,6 +37,6 @@ export function demoDocuments(now: number, since = now): Record<string, () => Do
   };
   for (const series of catalogue.series)
     parts[`series/${series.id}`] = () => episodeDocuments(series, catalogue.films);
-  for (const id of Object.keys(homes)) parts[`mainScreen/${id}`] = () => homeDocuments(id, catalogue, now);
+  for (const id of Object.keys(homes)) Object.assign(parts, homeParts(id, catalogue, now));
   return parts;
 }

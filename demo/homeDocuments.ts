@@ -57,16 +57,6 @@ function card(series: SeriesRow, catalogue: Catalogue, language: string, now: nu
   };
 }
 
-/** A series stands in several sections. */
-function createCards(catalogue: Catalogue, language: string, now: number) {
-  const cards = new Map<SeriesRow, Documents[string]>();
-  return (series: SeriesRow) => {
-    const known = cards.get(series) ?? card(series, catalogue, language, now);
-    cards.set(series, known);
-    return known;
-  };
-}
-
 /** What the hero plays; three of its clips have something missing. */
 function heroCard(fields: Record<string, unknown>, series: SeriesRow, index: number, catalogue: Catalogue) {
   const [clip] = clipsOf(series, catalogue.films);
@@ -82,24 +72,19 @@ function heroCard(fields: Record<string, unknown>, series: SeriesRow, index: num
   return {...rest, clearCover, ...(index !== 7 && {coverBlurHash}), episodeParts: [part]};
 }
 
-function sectionItems(
-  section: SectionRow,
-  catalogue: Catalogue,
-  getCard: ReturnType<typeof createCards>,
-  inView: InView,
-): Documents {
-  const picked = section.pick ? pickSeries([...catalogue.series], section.pick, inView) : [];
-  for (const series of picked.slice(0, ROW_OPENING)) inView.set(series, (inView.get(series) ?? 0) + 1);
-  if (section.id === 'more')
-    // Remote configuration hides these two; they are read and then dropped.
-    picked.splice(3, 0, ...catalogue.series.filter(series => hasMark(series, 'hidden')));
-  return Object.fromEntries(
-    picked.map((series, index) => {
-      const fields = getCard(series);
-      const shown = section.id === 'banner' ? heroCard(fields, series, index, catalogue) : fields;
-      return [series.id, {...shown, order: index + 1}];
-    }),
-  );
+/** Series for each section, from the top: a row opens with what none above it has opened with. */
+function pickForSections(sections: SectionRow[], catalogue: Catalogue) {
+  const inView: InView = new Map();
+  const picks = new Map<SectionRow, SeriesRow[]>();
+  for (const section of sections) {
+    const picked = section.pick ? pickSeries([...catalogue.series], section.pick, inView) : [];
+    for (const series of picked.slice(0, ROW_OPENING)) inView.set(series, (inView.get(series) ?? 0) + 1);
+    if (section.id === 'more')
+      // Remote configuration hides these two; they are read and then dropped.
+      picked.splice(3, 0, ...catalogue.series.filter(series => hasMark(series, 'hidden')));
+    picks.set(section, picked);
+  }
+  return picks;
 }
 
 const SPRING_SECTIONS = ['banner', 'continue', 'laughs', 'trending', 'top_chart', 'crowns', 'more'];
@@ -112,30 +97,41 @@ export const homes: Record<string, string> = {
   [SPRING_HOME]: 'en',
 };
 
-/** The sections of a home, with their items. */
-export function homeDocuments(id: string, catalogue: Catalogue, now: number): Documents {
+/** The sections of a home, and a part for the items of each: the first picture needs three of them. */
+export function homeParts(id: string, catalogue: Catalogue, now: number): Record<string, () => Documents> {
   const language = homes[id]!;
-  const documents: Documents = {};
-  const inView: InView = new Map();
-  const getCard = createCards(catalogue, language, now);
-  const {sections} = catalogue;
-  const shown =
+  const path = `mainScreen/${id}`;
+  const sections =
     id === SPRING_HOME
-      ? SPRING_SECTIONS.flatMap(name => sections.find(section => section.id === name) ?? [])
-      : sections;
-  shown.forEach((section, index) => {
-    const path = `mainScreen/${id}/sectionsData/${section.id}`;
-    documents[path] = {
-      sectionDataId: section.id,
-      sectionType: section.type,
-      originalTitle: section.title.en,
-      title: section.title[language] ?? section.title.en,
-      order: index + 1,
-    };
-    for (const [itemId, item] of Object.entries(sectionItems(section, catalogue, getCard, inView)))
-      documents[`${path}/data/${itemId}`] = item;
-  });
-  return documents;
+      ? SPRING_SECTIONS.flatMap(name => catalogue.sections.find(section => section.id === name) ?? [])
+      : catalogue.sections;
+  let picks: Map<SectionRow, SeriesRow[]> | undefined;
+  const itemsOf = (section: SectionRow) => () => {
+    picks ??= pickForSections(sections, catalogue);
+    return Object.fromEntries(
+      picks.get(section)!.map((series, index) => {
+        const fields = card(series, catalogue, language, now);
+        const shown = section.id === 'banner' ? heroCard(fields, series, index, catalogue) : fields;
+        return [`${path}/sectionsData/${section.id}/data/${series.id}`, {...shown, order: index + 1}];
+      }),
+    );
+  };
+  return {
+    [path]: () =>
+      Object.fromEntries(
+        sections.map((section, index) => [
+          `${path}/sectionsData/${section.id}`,
+          {
+            sectionDataId: section.id,
+            sectionType: section.type,
+            originalTitle: section.title.en,
+            title: section.title[language] ?? section.title.en,
+            order: index + 1,
+          },
+        ]),
+      ),
+    ...Object.fromEntries(sections.map(section => [`${path}/sectionsData/${section.id}`, itemsOf(section)])),
+  };
 }
 
 function chart(path: string, picked: SeriesRow[], catalogue: Catalogue, now: number): Documents {
