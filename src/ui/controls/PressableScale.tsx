@@ -1,5 +1,6 @@
 import {type ReactNode, type Ref, useEffect, useRef, useState} from 'react';
 import {
+  type AccessibilityRole,
   type AccessibilityState,
   Animated,
   type BlurEvent,
@@ -29,10 +30,15 @@ import {TouchMargin} from './TouchMargin';
 
 export type FocusHandle = View & {focus(options?: {leaveTouchMode?: boolean; preventScroll?: boolean}): void};
 
-export type PressableScaleProps = Omit<PressableProps, 'children' | 'style' | 'onHoverIn' | 'onHoverOut'> & {
+export type PressableScaleProps = Omit<
+  PressableProps,
+  'accessibilityRole' | 'children' | 'style' | 'onHoverIn' | 'onHoverOut'
+> & {
   ref?: Ref<FocusHandle>;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** No link: without an address, browsers don't let the keyboard press it. */
+  accessibilityRole?: Exclude<AccessibilityRole, 'link'>;
   delayPressIn?: number;
   /** The scale while pressed; 1 keeps the element still. */
   activeScale?: number;

@@ -20,6 +20,7 @@ import {Button} from '#/ui/controls/Button';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {GradientView} from '#/ui/effects/GradientView';
+import {FocusBlockView} from '#/ui/focus/FocusBlockView';
 import {radii, spacing} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -71,46 +72,47 @@ export function UpdatedTermsOfUseModal({isOpen, onClose}: LaunchModalProps) {
         )
       }
     >
-      <GradientView colors={PROMPT_CARD} style={styles.card}>
-        <View style={styles.light}>
-          <OpenMailImageBG {...styles.lightSize} />
-        </View>
-        <CloseCross testID="updated_terms_close_btn" style={styles.cross} onPress={leave} />
-        <RobotPicture {...styles.pictureSize} />
-        <CustomText
-          text={t('updatedTermsTitle')}
-          type={EText.LargeTitle2Bold}
-          color={theme.textOnColor}
-          android_hyphenationFrequency="normal"
-          addStyles={styles.text}
-        />
-        <CustomText
-          text={t('updatedTermsText')}
-          type={EText.SubHeadRegular}
-          color={theme.textGray80}
-          addStyles={styles.text}
-        />
-        <View style={styles.links}>
-          {DOCUMENTS.map(document => (
-            <PressableScale
-              key={document.type}
-              testID={`updated_terms_${document.type}`}
-              accessibilityRole="link"
-              accessibilityLabel={t(document.titleKey)}
-              hitSlop={6}
-              onPress={() => setRead(document)}
-            >
-              <CustomText
-                text={t(document.titleKey)}
-                type={EText.SubHeadSemiBold}
-                color={theme.textAccentLightBluePurple}
-                addStyles={styles.link}
-              />
-            </PressableScale>
-          ))}
-        </View>
-        <Button text={t('continue')} testID="updated_terms_continue_btn" onPress={accept} />
-      </GradientView>
+      <FocusBlockView blocked={read !== undefined}>
+        <GradientView colors={PROMPT_CARD} style={styles.card}>
+          <View style={styles.light}>
+            <OpenMailImageBG {...styles.lightSize} />
+          </View>
+          <CloseCross testID="updated_terms_close_btn" style={styles.cross} onPress={leave} />
+          <RobotPicture {...styles.pictureSize} />
+          <CustomText
+            text={t('updatedTermsTitle')}
+            type={EText.LargeTitle2Bold}
+            color={theme.textOnColor}
+            android_hyphenationFrequency="normal"
+            addStyles={styles.text}
+          />
+          <CustomText
+            text={t('updatedTermsText')}
+            type={EText.SubHeadRegular}
+            color={theme.textGray80}
+            addStyles={styles.text}
+          />
+          <View style={styles.links}>
+            {DOCUMENTS.map(document => (
+              <PressableScale
+                key={document.type}
+                testID={`updated_terms_${document.type}`}
+                accessibilityLabel={t(document.titleKey)}
+                hitSlop={6}
+                onPress={() => setRead(document)}
+              >
+                <CustomText
+                  text={t(document.titleKey)}
+                  type={EText.SubHeadSemiBold}
+                  color={theme.textAccentLightBluePurple}
+                  addStyles={styles.link}
+                />
+              </PressableScale>
+            ))}
+          </View>
+          <Button text={t('continue')} testID="updated_terms_continue_btn" onPress={accept} />
+        </GradientView>
+      </FocusBlockView>
     </PromptModal>
   );
 }

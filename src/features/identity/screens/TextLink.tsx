@@ -12,7 +12,6 @@ export function TextLink({text, type = EText.SubHeadMedium, testID, onPress}: Pr
     <PressableScale
       testID={testID}
       accessibilityLabel={text}
-      accessibilityRole="link"
       hitSlop={12}
       style={{alignSelf: 'center'}}
       onPress={onPress}
