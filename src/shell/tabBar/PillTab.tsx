@@ -1,4 +1,4 @@
-import {memo, useState} from 'react';
+import {memo} from 'react';
 import {type StyleProp, type ViewStyle} from 'react-native';
 
 import {type createTabPresses} from './createTabPresses';
@@ -26,8 +26,6 @@ type Props = TabItem &
 export const PillTab = memo(function PillTab(props: Props) {
   const {index, look, layout, labelMaxWidth, style, presses, registerItem, animation, ...item} = props;
   const {navigation, routeKey, routeName, label, focused} = item;
-  // Later its light follows the plate.
-  const [isLitAtFirst] = useState(focused);
   const press = () => pressTab(findTab(navigation, routeKey));
   const touchDownProps = look === 'pill' && {
     activeScale: 1,
@@ -48,7 +46,6 @@ export const PillTab = memo(function PillTab(props: Props) {
       <PillTabContent
         index={index}
         routeName={routeName}
-        isLitAtFirst={isLitAtFirst}
         label={label}
         labelMaxWidth={labelMaxWidth}
         look={look}

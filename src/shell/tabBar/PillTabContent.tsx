@@ -1,12 +1,6 @@
-import {StyleSheet, View} from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import {type ReactNode} from 'react';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated, {Easing, useAnimatedStyle, withDelay, withTiming} from 'react-native-reanimated';
 
 import {EText} from '#/core/constants/enumerations/EText';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
@@ -23,7 +17,6 @@ import {type PillAnimation} from './usePillTabBarAnimation';
 type Props = {
   index: number;
   routeName: string;
-  isLitAtFirst: boolean;
   label: string;
   labelMaxWidth: number;
   look: PillLook;
@@ -37,35 +30,23 @@ const LENS_CONTENT_GAIN = 0.18;
 
 /** One tab's icon and label. They light up when the plate arrives and swell while it lies under a finger. */
 export function PillTabContent(props: Props) {
-  const {index, routeName, isLitAtFirst, label, labelMaxWidth, look, animation} = props;
-  const {slideState, lens, litIndex} = animation;
+  const {index, routeName, label, labelMaxWidth, look, animation} = props;
+  const {litIndex} = animation;
   const isPill = look === 'pill';
   const {theme} = useColorTheme();
   const scale = useLayoutScale();
   const styles = useStyles(createStyles, isPill, labelMaxWidth);
 
-  const glyph = useSharedValue(isLitAtFirst ? 1 : 0);
-  const activeLabel = useSharedValue(isLitAtFirst ? 1 : 0);
-  useAnimatedReaction(
-    () => litIndex.value === index,
-    (isLit, wasLit) => {
-      if (wasLit === null || isLit === wasLit) return;
-      const target = isLit ? 1 : 0;
-      glyph.value = withTiming(target, GLYPH_FADE);
-      activeLabel.value = withDelay(
-        LABEL_FADE_DELAY_MS,
-        withTiming(target, LABEL_FADE),
-        LABEL_FADE.reduceMotion,
-      );
-    },
-  );
-  const swellingStyle = useAnimatedStyle(() => {
-    const nearness = Math.max(0, 1 - Math.abs(slideState.value.position - index));
-    return {transform: [{scale: isPill ? 1 + LENS_CONTENT_GAIN * lens.value * nearness : 1}]};
+  const inactiveIconStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(litIndex.value === index ? 0 : 1, GLYPH_FADE),
+  }));
+  const activeIconStyle = useAnimatedStyle(() => ({
+    opacity: withTiming(litIndex.value === index ? 1 : 0, GLYPH_FADE),
+  }));
+  const activeLabelStyle = useAnimatedStyle(() => {
+    const fade = withTiming(litIndex.value === index ? 1 : 0, LABEL_FADE);
+    return {opacity: withDelay(LABEL_FADE_DELAY_MS, fade, LABEL_FADE.reduceMotion)};
   });
-  const inactiveIconStyle = useAnimatedStyle(() => ({opacity: 1 - glyph.value}));
-  const activeIconStyle = useAnimatedStyle(() => ({opacity: glyph.value}));
-  const activeLabelStyle = useAnimatedStyle(() => ({opacity: activeLabel.value}));
 
   const labelProps: CustomTextProps = {
     text: label,
@@ -76,8 +57,8 @@ export function PillTabContent(props: Props) {
     maxFontSizeMultiplier: 1,
     addStyles: styles.label,
   };
-  return (
-    <Animated.View style={[styles.content, swellingStyle]}>
+  const content = (
+    <>
       <View style={styles.iconBox}>
         <Animated.View style={[styles.layer, inactiveIconStyle]}>
           <TabIcon
@@ -97,8 +78,25 @@ export function PillTabContent(props: Props) {
           <CustomText {...labelProps} color={theme.textOnColor} />
         </Animated.View>
       </View>
-    </Animated.View>
+    </>
   );
+  return isPill ? (
+    <Swelling index={index} animation={animation} style={styles.content}>
+      {content}
+    </Swelling>
+  ) : (
+    <View style={styles.content}>{content}</View>
+  );
+}
+
+type SwellingProps = Pick<Props, 'index' | 'animation'> & {style: ViewStyle; children: ReactNode};
+
+function Swelling({index, animation: {slideState, lens}, style, children}: SwellingProps) {
+  const swellingStyle = useAnimatedStyle(() => {
+    const nearness = Math.max(0, 1 - Math.abs(slideState.value.position - index));
+    return {transform: [{scale: 1 + LENS_CONTENT_GAIN * lens.value * nearness}]};
+  });
+  return <Animated.View style={[style, swellingStyle]}>{children}</Animated.View>;
 }
 
 const createStyles = (isPill: boolean, labelMaxWidth: number) =>

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useDeferredValue, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {
   type SharedValue,
@@ -94,6 +94,9 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
     },
   );
 
+  // Right after the picture.
+  const hasDots = useDeferredValue(count > 1, false);
+
   const isSettled = () => isAtRest(position.get());
   function moveOn() {
     // Not from under a finger.
@@ -131,7 +134,7 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
       >
         <HeroSoundButton scrolled={scrolled} layout={layout} squareMode={squareMode} />
       </Carousel>
-      {count > 1 && (
+      {hasDots && (
         <View style={dotsStyle}>
           {squareMode ? (
             <PaginationPills count={count} position={wrapped} progress={progress} />
