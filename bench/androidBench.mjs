@@ -51,15 +51,21 @@ function start(phone) {
   return app;
 }
 
-/** A phone on which the introduction is over. */
+/** What the first days ask of a viewer. */
+const prompts = ['ob_skip', 'new_series_modal_close_btn', 'engagement_modal_close_btn'];
+
+/** A phone on which the introduction and the first prompts are over. The app was left for another each time. */
 async function createUsedPhone() {
   const phone = createPhone();
-  const app = start(phone);
-  await app.press('ob_skip');
-  await app.sees(card);
-  // What is a second old survives the app's end.
-  await sleep(1500);
-  app.close();
+  for (const answer of prompts) {
+    const app = start(phone);
+    await app.press(answer);
+    await app.sees(card);
+    await sleep(SETTLE_MS);
+    phone.tell('appStateDidChange', {app_state: 'background'});
+    await sleep(SETTLE_MS);
+    app.close();
+  }
   return phone;
 }
 

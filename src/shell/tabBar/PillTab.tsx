@@ -1,6 +1,8 @@
 import {memo} from 'react';
 import {type StyleProp, type ViewStyle} from 'react-native';
 
+import {useAfterFirstDraw} from '#/ui/screens/useAfterFirstDraw';
+
 import {type createTabPresses} from './createTabPresses';
 import {type PillLook, type PillTabBarLayout} from './pillTabBarLayout';
 import {PillTabContent} from './PillTabContent';
@@ -26,6 +28,7 @@ type Props = TabItem &
 export const PillTab = memo(function PillTab(props: Props) {
   const {index, look, layout, labelMaxWidth, style, presses, registerItem, animation, ...item} = props;
   const {navigation, routeKey, routeName, label, focused} = item;
+  const hasContent = useAfterFirstDraw();
   const press = () => pressTab(findTab(navigation, routeKey));
   const touchDownProps = look === 'pill' && {
     activeScale: 1,
@@ -43,14 +46,16 @@ export const PillTab = memo(function PillTab(props: Props) {
       focusRingOffset={-layout.plateTop}
       {...touchDownProps}
     >
-      <PillTabContent
-        index={index}
-        routeName={routeName}
-        label={label}
-        labelMaxWidth={labelMaxWidth}
-        look={look}
-        animation={animation}
-      />
+      {hasContent && (
+        <PillTabContent
+          index={index}
+          routeName={routeName}
+          label={label}
+          labelMaxWidth={labelMaxWidth}
+          look={look}
+          animation={animation}
+        />
+      )}
     </TabItemButton>
   );
 });

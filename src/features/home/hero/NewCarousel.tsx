@@ -1,4 +1,4 @@
-import {useDeferredValue, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {
   type SharedValue,
@@ -20,6 +20,7 @@ import {
   parallaxLayout,
   wrapCarouselProgress,
 } from '#/ui/lists/carouselLayout';
+import {useAfterFirstDraw} from '#/ui/screens/useAfterFirstDraw';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {useHomeLook} from '../frame/useHomeLook';
@@ -94,8 +95,7 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
     },
   );
 
-  // Right after the picture.
-  const hasDots = useDeferredValue(count > 1, false);
+  const hasControls = useAfterFirstDraw();
 
   const isSettled = () => isAtRest(position.get());
   function moveOn() {
@@ -132,9 +132,9 @@ function Pager({items, scrollY, paddingTop, squareMode = false}: PagerProps) {
           />
         )}
       >
-        <HeroSoundButton scrolled={scrolled} layout={layout} squareMode={squareMode} />
+        {hasControls && <HeroSoundButton scrolled={scrolled} layout={layout} squareMode={squareMode} />}
       </Carousel>
-      {hasDots && (
+      {hasControls && count > 1 && (
         <View style={dotsStyle}>
           {squareMode ? (
             <PaginationPills count={count} position={wrapped} progress={progress} />
