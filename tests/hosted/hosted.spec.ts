@@ -110,6 +110,8 @@ test('a viewer signs up, watches, and finds their place after a restart, offline
     .click();
   await expect.poll(() => readPlayer(page)).toMatchObject({cell, isRunning: true});
 
+  // The app's files are kept when it has nothing better to do.
+  await expect.poll(() => page.evaluate(async () => Boolean(await caches.match('/')))).toBe(true);
   await context.setOffline(true);
   await page.reload();
   await page.getByText('Stay here').click();
