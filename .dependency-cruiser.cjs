@@ -49,7 +49,7 @@ module.exports = {
       name: 'demo-only-through-local-services',
       severity: 'error',
       from: {path: '^src/', pathNot: '^src/platform/local/'},
-      to: {path: '^demo/'},
+      to: {path: '^(demo|scripts)/'},
     },
     {
       name: 'local-services-from-one-place',

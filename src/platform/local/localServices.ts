@@ -20,7 +20,7 @@ import {deleteAccount} from './functions/accountFunctions';
 import {campaignControls} from './functions/attributionFunctions';
 import {functionControls} from './functions/functionServer';
 import {legalDocControls} from './functions/legalDocFunctions';
-import {offerControls} from './functions/offerStock';
+import {offerControls} from './functions/offerFunctions';
 import {phoneControls} from './functions/phoneFunctions';
 import {tvControls} from './functions/tvFunctions';
 import {remoteConfigControls} from './remoteConfig/localRemoteConfig';
