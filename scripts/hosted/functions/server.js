@@ -16,7 +16,9 @@ async function readBody(request) {
     text += part;
     if (text.length > LONGEST_BODY) throw new SyntaxError('Too long');
   }
-  return text ? JSON.parse(text) : {};
+  const body = text ? JSON.parse(text) : {};
+  if (typeof body !== 'object' || !body) throw new SyntaxError('Not a record');
+  return body;
 }
 
 async function answer(request) {
