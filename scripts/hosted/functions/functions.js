@@ -1,4 +1,6 @@
 import {linkProvider} from './linkProvider.js';
+import {offerFunctions} from './offerFunctions.js';
+import {restoreFunctions} from './restoreFunctions.js';
 import {viewerFunctions} from './viewerFunctions.js';
 
 /** By the settings that name their addresses. */
@@ -11,5 +13,7 @@ export const functions = {
   // No document is asked about again until one is listed here with its version.
   LEGAL_DOCS_MANIFEST_URL: ({headers}) => ({body: {baseUrl: `https://${headers.host}`, docs: {}}}),
   LINK_PROVIDER_ENDPOINT: linkProvider,
+  ...offerFunctions,
+  ...restoreFunctions,
   ...viewerFunctions,
 };

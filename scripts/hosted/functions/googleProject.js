@@ -14,7 +14,8 @@ const documents = documentsEmulator
   : 'https://firestore.googleapis.com/v1';
 export const database = `projects/${project}/databases/(default)/documents`;
 
-const TOKEN_LIFE_MS = 30 * 60 * 1000;
+/** Whoever gives them hands out the same one until five minutes before its end. */
+const TOKEN_LIFE_MS = 4 * 60 * 1000;
 let known = {until: 0};
 
 /** Of the project itself: a server of the project's has one, elsewhere whoever is signed in to gcloud. */
@@ -24,11 +25,16 @@ async function getProjectToken() {
   return known.token;
 }
 
+/** The host's own answers about the account that this server runs as. */
+async function askHost(question) {
+  const host = 'http://metadata.google.internal/computeMetadata/v1/instance/service-accounts/default';
+  const response = await fetch(`${host}/${question}`, {headers: {'Metadata-Flavor': 'Google'}});
+  return response.text();
+}
+
 async function askForToken() {
-  const server = 'http://metadata.google.internal/computeMetadata/v1/instance/service-accounts/default/token';
   try {
-    const response = await fetch(server, {headers: {'Metadata-Flavor': 'Google'}});
-    return (await response.json()).access_token;
+    return JSON.parse(await askHost('token')).access_token;
   } catch {
     return execFileSync('gcloud', ['auth', 'print-access-token'], {encoding: 'utf8'}).trim();
   }
@@ -59,14 +65,49 @@ export async function findAccount(idToken) {
   }
 }
 
-/** Those that have one of the e-mail addresses or identities. */
+/** Those that have one of the ids, e-mail addresses or identities. */
 export async function findAccounts(wanted) {
   const {users = []} = await askAsProject(`${accounts}/projects/${project}/accounts:lookup`, wanted);
   return users;
 }
 
-export const removeAccount = localId =>
-  askAsProject(`${accounts}/projects/${project}/accounts:delete`, {localId});
+/** Somebody else may have removed it meanwhile. */
+export async function removeAccount(localId) {
+  try {
+    await askAsProject(`${accounts}/projects/${project}/accounts:delete`, {localId});
+  } catch (error) {
+    if (!error.message.includes('USER_NOT_FOUND')) throw error;
+  }
+}
+
+const CUSTOM_TOKEN_LIFE_S = 60 * 60;
+
+/** Signs in to the account. Its claims are found in all tokens of that sign-in. */
+export async function createCustomToken(uid, claims) {
+  const signer = accountsEmulator ? 'emulator' : await askHost('email');
+  const iat = Math.floor(Date.now() / 1000);
+  const payload = JSON.stringify({
+    iss: signer,
+    sub: signer,
+    aud: 'https://identitytoolkit.googleapis.com/google.identity.identitytoolkit.v1.IdentityToolkit',
+    iat,
+    exp: iat + CUSTOM_TOKEN_LIFE_S,
+    uid,
+    claims,
+  });
+  // The emulator believes tokens that nobody has signed.
+  if (accountsEmulator)
+    return `${['{"alg":"none"}', payload].map(part => Buffer.from(part).toString('base64url')).join('.')}.`;
+  const credentials = `https://iamcredentials.googleapis.com/v1/projects/-/serviceAccounts/${signer}`;
+  return (await askAsProject(`${credentials}:signJwt`, {payload})).signedJwt;
+}
+
+/** One document, if it exists. */
+export async function read(path) {
+  const names = [`${database}/${path}`];
+  const [{found}] = await askAsProject(`${documents}/${database}:batchGet`, {documents: names});
+  return found;
+}
 
 /** All documents below another one, at any depth. */
 export async function readBelow(path) {

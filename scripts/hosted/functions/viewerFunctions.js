@@ -1,5 +1,6 @@
 import {createHmac} from 'node:crypto';
 
+import {forAccounts} from './forAccounts.js';
 import {database, findAccount, readBelow, removeAccount, write} from './googleProject.js';
 
 const VIEWER_COLLECTIONS = ['users', 'continueWatching', 'finishedSeries'];
@@ -31,12 +32,27 @@ async function moveBelongings({account, body}) {
   return {body: {success: true}};
 }
 
-/** The account goes first: devices that still use it find it gone before they write its documents anew. */
-async function deleteAccount({account: {localId}}) {
-  await removeAccount(localId);
+/** All but the document `users/{viewer}`: devices that are signed in leave when that goes. */
+async function removeBelongings(viewer) {
   for (const collection of VIEWER_COLLECTIONS) {
-    const names = (await readBelow(`${collection}/${localId}`)).map(({name}) => name);
-    await write([...names, `${database}/${collection}/${localId}`].map(name => ({delete: name})));
+    const names = (await readBelow(`${collection}/${viewer}`)).map(({name}) => name);
+    if (collection !== 'users') names.push(`${database}/${collection}/${viewer}`);
+    await write(names.map(name => ({delete: name})));
+  }
+}
+
+/** As long as the account is there, a deletion that has failed can be asked for again. */
+async function deleteAccount({account: {localId}}) {
+  await removeBelongings(localId);
+  await removeAccount(localId);
+  try {
+    // Devices that still used it have written some anew.
+    await removeBelongings(localId);
+    await write(
+      [`restoreKeys/${localId}`, `users/${localId}`].map(path => ({delete: `${database}/${path}`})),
+    );
+  } catch (error) {
+    console.error(`The account is deleted, but documents of ${localId} are left`, error);
   }
   return {body: {deleted: true}};
 }
@@ -53,11 +69,6 @@ function signForSupportChat({account: {localId}, body: {platform}}) {
   if (!secret) return {status: 404, body: {error: 'NO_SECRET'}};
   return {body: {userHash: createHmac('sha256', secret).update(localId).digest('hex')}};
 }
-
-const forAccounts = answer => async call => {
-  const account = call.token && (await findAccount(call.token));
-  return account ? answer({...call, account}) : {status: 401, body: {error: 'UNAUTHENTICATED'}};
-};
 
 export const viewerFunctions = {
   USER_DATA_TRANSFER_ENDPOINT: forAccounts(moveBelongings),
