@@ -22,7 +22,7 @@ setLogLevel('silent');
 jest.setTimeout(120_000);
 
 /** As the holder of an account; without a token as somebody who isn't signed in, as "owner" like the editors. */
-function enter(host: string, mockUserToken?: {sub: string; tester?: boolean} | 'owner') {
+function enter(host: string, mockUserToken?: {sub: string; email?: string; tester?: boolean} | 'owner') {
   const firestore = getFirestore(initializeApp({projectId: 'demo-rules'}, JSON.stringify([mockUserToken])));
   const [name = '', port] = host.split(':');
   connectFirestoreEmulator(firestore, name, Number(port), {mockUserToken});
@@ -59,6 +59,19 @@ testWithEmulator('viewers read the catalogue and touch nobody else’s data', as
 
   const theo = enter(emulator.host, {sub: 'theo', tester: true});
   const editor = enter(emulator.host, 'owner');
+  // Links of the web site believe the address that a document names.
+  const mia = enter(emulator.host, {sub: 'mia', email: 'mia@example.com'});
+  const setEmail = (viewer: Firestore, uid: string, email: string) =>
+    setDoc(doc(viewer, `users/${uid}`), {email});
+  await setEmail(mia, 'mia', 'Mia@example.com');
+  await setEmail(editor, 'rosa', 'rosa@example.com');
+  await setEmail(rosa, 'rosa', 'rosa@example.com');
+  for (const [viewer, uid] of [
+    [mia, 'mia'],
+    [rosa, 'rosa'],
+  ] as const)
+    await expect(setEmail(viewer, uid, 'theo@example.com')).rejects.toMatchObject(isDenied);
+
   for (const status of ['prod', 'stage']) await setDoc(doc(editor, 'series/a/episodes', status), {status});
   const findEpisodes = (viewer: Firestore, ...statuses: string[]) =>
     getDocs(query(collection(viewer, 'series/a/episodes'), where('status', 'in', statuses)));
@@ -67,10 +80,10 @@ testWithEmulator('viewers read the catalogue and touch nobody else’s data', as
   await expect(findEpisodes(rosa, 'prod', 'stage')).rejects.toMatchObject(isDenied);
   await expect(getDoc(doc(rosa, 'series/a/episodes/stage'))).rejects.toMatchObject(isDenied);
 
-  for (const path of ['series/a', 'mainScreen/en/sectionsData/b/data/c', 'secrets/a']) {
+  for (const path of ['series/a', 'mainScreen/en/sectionsData/b/data/c', 'restoreKeys/rosa']) {
     const document = doc(rosa, path);
     await expect(setDoc(document, {a: 1})).rejects.toMatchObject(isDenied);
-    if (path !== 'secrets/a') expect((await getDoc(document)).exists()).toBe(false);
+    if (path !== 'restoreKeys/rosa') expect((await getDoc(document)).exists()).toBe(false);
     else await expect(getDoc(document)).rejects.toMatchObject(isDenied);
   }
 });

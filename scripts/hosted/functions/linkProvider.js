@@ -13,17 +13,24 @@ async function readIdentity(providerId, token) {
   const claims = token.startsWith('{')
     ? token
     : Buffer.from(token.split('.')[1] ?? '', 'base64url').toString();
-  const {sub, email} = JSON.parse(claims);
-  return {id: sub, email};
+  const {sub, email, email_verified: verified} = JSON.parse(claims) ?? {};
+  // Apple's is a text.
+  return {id: sub, email, isVerified: String(verified) === 'true'};
 }
+
+const isText = value => typeof value === 'string' && value !== '';
 
 /** Says what to do with an identity. It is the identity's own token that asks. */
 export async function linkProvider({token, body: {providerId}}) {
-  if (!token || typeof providerId !== 'string') return {status: 400, body: {error: 'INVALID_REQUEST'}};
-  const {id, email} = await readIdentity(providerId, token);
-  const [owner] = id ? await findAccounts({federatedUserId: [{providerId, rawId: id}]}) : [];
-  if (owner) return {body: {type: 'SIGN_IN', email: owner.email}};
+  const refusal = {status: 400, body: {error: 'INVALID_REQUEST'}};
+  if (!token || !isText(providerId)) return refusal;
+  const {id, email, isVerified} = await readIdentity(providerId, token);
+  if (!isText(id) || (email && !isText(email))) return refusal;
+  const [owner] = await findAccounts({federatedUserId: [{providerId, rawId: id}]});
+  if (owner) return {body: {type: 'SIGN_IN'}};
   const [namesake] = email ? await findAccounts({email: [email]}) : [];
-  const hasPassword = namesake?.providerUserInfo?.some(one => one.providerId === 'password');
-  return {body: hasPassword ? {type: 'FORCE_EMAIL_LOGIN', email} : {type: 'LINK'}};
+  if (!namesake) return {body: {type: 'LINK'}};
+  // The sign-in service opens it to whoever has proven that the address is theirs, but may take its password away.
+  const hasPassword = namesake.providerUserInfo?.some(one => one.providerId === 'password');
+  return {body: isVerified && !hasPassword ? {type: 'SIGN_IN'} : {type: 'FORCE_EMAIL_LOGIN', email}};
 }

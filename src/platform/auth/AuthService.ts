@@ -21,6 +21,7 @@ export type ProviderProfile = {name?: string; email?: string; picture?: string};
 export type CredentialSignIn = {user: AuthUser; profile: ProviderProfile};
 
 type AuthErrorCode =
+  | 'auth/account-exists-with-different-credential'
   | 'auth/credential-already-in-use'
   | 'auth/custom-token-expired'
   | 'auth/email-already-in-use'
@@ -61,6 +62,8 @@ export type TokenOwner = {
   email: string | null;
   /** Lets the app ask in the account's name. */
   idToken: string;
+  /** The token was made to bring a guest back to their own device. */
+  isForGuest: boolean;
 };
 
 /**

@@ -12,7 +12,7 @@ jest.mock('#/platform/blockStore/blockStore', () =>
   jest.requireActual('#/platform/blockStore/blockStore.web'),
 );
 
-const {clock, http} = localServices;
+const {clock, documents, http} = localServices;
 const store = blockStore!;
 const SLOT = 'com.tornivelas.restore.v1';
 const readSlotUid = async () => (JSON.parse((await store.retrieve(SLOT)) ?? '{}') as {uid?: string}).uid;
@@ -21,7 +21,9 @@ const countRegistrations = () => http.requests().filter(({path}) => path === 're
 /** Another account than before, whose slot may be left behind. */
 async function signInAnew() {
   await authService.signOut();
-  return (await authService.signInAnonymously()).uid;
+  const {uid} = await authService.signInAnonymously();
+  await documents.set(`users/${uid}`, {userId: uid});
+  return uid;
 }
 
 // Failed requests and writes are tried again after short pauses.

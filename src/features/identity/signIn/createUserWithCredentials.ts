@@ -7,14 +7,16 @@ import {enterAccount, type Entry} from './enterAccount';
 const signIn = (credential: AuthCredential) =>
   enterAccount(() => authService.signInWithCredential(credential));
 
+/** An account has the identity or its e-mail address already. */
+const taken: readonly unknown[] = ['auth/credential-already-in-use', 'auth/email-already-in-use'];
+
 /** The account before stays unless the identity has one of its own. No other failure may cost it. */
 async function linkOrSignIn(credential: AuthCredential): Promise<Entry> {
   if (!authService.currentUser()) return signIn(credential);
   try {
     return {kind: 'kept', ...(await authService.linkWithCredential(credential))};
   } catch (error) {
-    if (error instanceof AuthError && error.code === 'auth/credential-already-in-use')
-      return signIn(credential);
+    if (error instanceof AuthError && taken.includes(error.code)) return signIn(credential);
     throw error;
   }
 }

@@ -12,10 +12,14 @@ import {markNonOrganic, onSignInSuccess} from './onSignInSuccess';
 /** What a link of the web site says about the account that it opens. */
 export type WebLogin = {email: string; customToken: string};
 
-/** Any page can make such a link, with a token of whatever account. Fails unless it opens the one that it names. */
+/**
+ * Any page can make such a link, with a token of whatever account. Fails unless it opens the one that it names. Guests
+ * have none on the web site, and may name any address as theirs.
+ */
 export async function checkWebLogin({email, customToken}: WebLogin) {
   const owner = await authService.readCustomToken(customToken);
-  if (!isSameEmail(owner.email, email)) throw new Error('The link opens another account than it names');
+  if (owner.isForGuest || !isSameEmail(owner.email, email))
+    throw new Error('The link opens another account than it names');
 }
 
 /** The viewer's own account stays until it is known that the link's can be entered. */

@@ -23,8 +23,9 @@ export function markNonOrganic() {
 /** Brings the user document up to date with the way in, which `id` names in analytics. */
 export async function onSignInSuccess({kind, user, profile}: Entry, id: string, place?: string) {
   const shown = profile.email ?? user.email;
-  const isHidden = shown?.endsWith(APPLE_PRIVATE_RELAY_DOMAIN);
-  const email = (isHidden && selectorUser(getState())?.email) || shown;
+  const isHidden = user.email?.endsWith(APPLE_PRIVATE_RELAY_DOMAIN);
+  // An identity may have another address than the account that it opens.
+  const email = (isHidden && selectorUser(getState())?.email) || user.email;
   const update = await dispatch(
     updateUser({
       userId: user.uid,

@@ -135,6 +135,43 @@ test('nobody gets the belongings of an account without its own token', async () 
   expect(answer.status).toBe(403);
 });
 
+test('an address has one account, which opens to who proves that it is theirs', async () => {
+  const enterAs = async (email: string, ask = google({...gustav, id: `google-${++count}`, email})) => {
+    await startAsUsedViewer();
+    await ask();
+    return authService.currentUser();
+  };
+  expect(await enterAs('anton@example.com')).toMatchObject({uid: 'anton'});
+  const byFacebook = () => {
+    providerSheets.answerNext({...gustav, id: 'unproven', email: 'anton@example.com'});
+    return signInWithProvider(providers.Facebook, {});
+  };
+  expect(await enterAs('anton@example.com', byFacebook)).toMatchObject({isAnonymous: true});
+
+  const claimed = await enterAs('', signUp('claimed@example.com'));
+  const owner = google({...gustav, id: 'owner', email: 'claimed@example.com'});
+  expect(await enterAs('', withoutLinkProvider(owner))).toMatchObject({
+    uid: claimed?.uid,
+    providerIds: ['google.com'],
+  });
+});
+
+test('no login link opens the account of a guest who claims an address', async () => {
+  const email = 'victim@example.com';
+  const open = async (customToken: string) => {
+    await startAsUsedViewer();
+    return handleSignInWithCustomToken({}, {email, customToken});
+  };
+  const guest = await startAsUsedViewer();
+  await documents.set(`users/${guest}`, {userId: guest, email});
+  expect(await open(tokens.createCustomToken(guest))).toEqual({kind: 'failed'});
+
+  const later = await startAsUsedViewer();
+  const token = tokens.createGuestToken(later);
+  expect(await signUp(email)()).toEqual({kind: 'kept'});
+  expect(await open(token)).toEqual({kind: 'failed'});
+});
+
 test('a link of the web site signs nobody in unasked, and leads on where they are signed in already', async () => {
   const guest = await startAsUsedViewer();
   const follow = async (email: string, life?: number) => {

@@ -4,6 +4,7 @@ import {type AppleSignIn} from '#/platform/auth/providerClients';
 import {setting} from '#/platform/settings/settings';
 
 import {firebaseApp} from '../firebase/firebaseApp';
+import {readClaims} from './readClaims';
 
 const clientId = setting('APPLE_SERVICE_ID');
 
@@ -21,7 +22,7 @@ export const appleSignIn: AppleSignIn = {
         type: 'success',
         identityToken,
         nonce,
-        user: identityToken && readSubject(identityToken),
+        user: identityToken && (readClaims(identityToken).sub as string),
         fullName: {givenName, familyName},
       };
     } catch (error) {
@@ -31,10 +32,3 @@ export const appleSignIn: AppleSignIn = {
     }
   },
 };
-
-/** Who the token is about. The services it is sent to check it. */
-function readSubject(token: string) {
-  const [, claims = ''] = token.split('.');
-  const text = atob(claims.replaceAll('-', '+').replaceAll('_', '/'));
-  return (JSON.parse(text) as {sub: string}).sub;
-}

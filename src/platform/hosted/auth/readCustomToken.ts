@@ -3,6 +3,8 @@ import {sendHttpRequest} from '#/platform/http/httpClient';
 import {postJson} from '#/platform/http/postJson';
 import {setting} from '#/platform/settings/settings';
 
+import {readClaims} from './readClaims';
+
 type Project = {apiKey?: string; projectId?: string};
 
 const timeoutMs = 15_000;
@@ -23,7 +25,8 @@ export async function readCustomToken({apiKey, projectId}: Project, token: strin
   const {users} = await ask<{users: [{localId: string; email?: string}]}>('lookup', {idToken});
   const [{localId: uid, email}] = users;
   const path = `projects/${projectId}/databases/(default)/documents/users/${uid}`;
-  return {uid, email: email ?? (await readEmail(path, idToken)), idToken};
+  const isForGuest = readClaims(idToken).forGuest === true;
+  return {uid, email: email ?? (await readEmail(path, idToken)), idToken, isForGuest};
 }
 
 /** Nobody but its owner may read it. */

@@ -12,6 +12,8 @@ export type Account = {
   isAnonymous: boolean;
   displayName: string | null;
   email: string | null;
+  /** Absent while somebody may only have claimed the address. */
+  isEmailProven?: boolean;
   photoUrl: string | null;
   /** Identity at each linked provider. */
   providers: Record<string, string>;
@@ -80,7 +82,7 @@ const DAY = 24 * 60 * 60 * 1000;
 function addDemoAccounts() {
   for (const {uid, email, displayName, password, providers, createdDaysAgo} of Object.values(demoAccounts)) {
     const createdAt = clock.now() - createdDaysAgo * DAY;
-    accounts.create({uid, email, displayName, password, providers, createdAt});
+    accounts.create({uid, email, isEmailProven: true, displayName, password, providers, createdAt});
   }
   store.set('hasDemoAccounts', true);
 }
@@ -88,17 +90,19 @@ function addDemoAccounts() {
 // Once: an account that was deleted stays deleted.
 if (!store.getBoolean('hasDemoAccounts')) addDemoAccounts();
 
-type Token = {uid: string; expiresAt: number};
+type Token = {uid: string; expiresAt: number; isForGuest: boolean};
 
 /** Tokens are random texts that only the server can look up. */
-const issue = (kind: string, uid: string, life: number) => {
+const issue = (kind: string, uid: string, life: number, isForGuest = false) => {
   const token = `${kind}.${uuid()}`;
-  store.set(`token:${token}`, JSON.stringify({uid, expiresAt: clock.now() + life} satisfies Token));
+  const expiresAt = clock.now() + life;
+  store.set(`token:${token}`, JSON.stringify({uid, expiresAt, isForGuest} satisfies Token));
   return token;
 };
 
 export const tokens = {
   createCustomToken: (uid: string, life = CUSTOM_TOKEN_LIFE) => issue('custom', uid, life),
+  createGuestToken: (uid: string) => issue('custom', uid, CUSTOM_TOKEN_LIFE, true),
   createIdToken: (uid: string) => issue('id', uid, ID_TOKEN_LIFE),
   find(kind: 'custom' | 'id', token: string): (Token & {isExpired: boolean}) | undefined {
     const found = token.startsWith(`${kind}.`) ? read<Token>(`token:${token}`) : undefined;

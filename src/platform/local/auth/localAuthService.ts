@@ -12,7 +12,7 @@ import {createSignal} from '../../signal';
 import {otherWindows} from '../../window/otherWindows';
 import {documentControls} from '../documents/localDocuments';
 import {accounts, digestPassword, tokens, type Account} from './accounts';
-import {readIdentity} from './identityTokens';
+import {provesEmail, readIdentity} from './identityTokens';
 import {oneTabAtATime} from './oneTabAtATime';
 
 const ID_TOKEN_REUSE = 55 * 60 * 1000;
@@ -28,7 +28,12 @@ function findOnDevice() {
   return uid === undefined ? undefined : accounts.get(uid);
 }
 
-const toUser = ({providers, passwordDigest: _secret, ...account}: Account): AuthUser => ({
+const toUser = ({
+  providers,
+  passwordDigest: _secret,
+  isEmailProven: _proof,
+  ...account
+}: Account): AuthUser => ({
   ...account,
   providerIds: Object.keys(providers),
 });
@@ -76,7 +81,8 @@ function openCustomToken(token: string) {
   const found = tokens.find('custom', token);
   if (!found) throw new AuthError('auth/invalid-custom-token');
   if (found.isExpired) throw new AuthError('auth/custom-token-expired');
-  return accounts.get(found.uid) ?? accounts.create({uid: found.uid, isAnonymous: false});
+  const account = accounts.get(found.uid) ?? accounts.create({uid: found.uid, isAnonymous: false});
+  return {account, isForGuest: found.isForGuest};
 }
 
 const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
@@ -98,10 +104,20 @@ function linkPassword(account: Account, email: string, password: string): Creden
     ...account,
     isAnonymous: false,
     email,
+    isEmailProven: account.isEmailProven && account.email === email,
     providers: {...account.providers, password: email},
     passwordDigest: digestPassword(account.uid, password),
   });
   return {user: toUser(signedIn), profile: {email}};
+}
+
+/** An address has one account: who proves that it is theirs gets it, and the ways in of those go who only claimed it. */
+function claimAccount(providerId: string, id: string, email = '') {
+  const account = accounts.byEmail(email);
+  if (!account) return undefined;
+  if (!provesEmail(providerId)) throw new AuthError('auth/account-exists-with-different-credential');
+  const {providers, passwordDigest} = account.isEmailProven ? account : {providers: {}};
+  return {...account, isEmailProven: true, providers: {...providers, [providerId]: id}, passwordDigest};
 }
 
 export const localAuthService: AuthService = {
@@ -123,11 +139,14 @@ export const localAuthService: AuthService = {
       follow(known);
       return toUser(known);
     }),
-  signInWithCustomToken: async token => enter(openCustomToken(token)),
+  signInWithCustomToken: async token => enter(openCustomToken(token).account),
   async readCustomToken(token) {
-    const {uid, email} = openCustomToken(token);
-    const document = await documentControls.get(`users/${uid}`);
-    return {uid, email: email ?? (document?.email as string) ?? null, idToken: tokens.createIdToken(uid)};
+    const {account, isForGuest} = openCustomToken(token);
+    const {uid, isAnonymous} = account;
+    // Guests can write any address into theirs.
+    const document = isAnonymous ? null : await documentControls.get(`users/${uid}`);
+    const email = account.email ?? (document?.email as string) ?? null;
+    return {uid, email, idToken: tokens.createIdToken(uid), isForGuest};
   },
   async signInWithCredential(credential) {
     requireNetwork();
@@ -136,9 +155,11 @@ export const localAuthService: AuthService = {
     const {id, ...profile} = readIdentity(credential.token);
     const account =
       accounts.byIdentity(credential.providerId, id) ??
+      claimAccount(credential.providerId, id, profile.email) ??
       accounts.create({
         providers: {[credential.providerId]: id},
         email: profile.email ?? null,
+        isEmailProven: provesEmail(credential.providerId),
         displayName: profile.name ?? null,
         photoUrl: profile.picture ?? null,
       });
@@ -152,10 +173,14 @@ export const localAuthService: AuthService = {
       return linkPassword(account, credential.email, credential.password);
     const {id, ...profile} = readIdentity(credential.token);
     if (accounts.byIdentity(credential.providerId, id)) throw new AuthError('auth/credential-already-in-use');
+    const namesake = accounts.byEmail(profile.email ?? '');
+    if (namesake && namesake.uid !== account.uid) throw new AuthError('auth/email-already-in-use');
+    const email = account.email ?? profile.email ?? null;
     signedIn = accounts.save({
       ...account,
       isAnonymous: false,
-      email: account.email ?? profile.email ?? null,
+      email,
+      isEmailProven: account.isEmailProven || (provesEmail(credential.providerId) && email === profile.email),
       displayName: account.displayName ?? profile.name ?? null,
       photoUrl: account.photoUrl ?? profile.picture ?? null,
       providers: {...account.providers, [credential.providerId]: id},

@@ -15,25 +15,30 @@ export const registerSecret = (uid: string, secret: string) =>
 const denied = {status: 404, body: {success: false, code: 'restore_denied'}};
 
 /** Exchanges the secret that a device kept for a token of its anonymous account. */
-const restoreUserSession: FunctionHandler = ({body: {uid, secret}}) => {
+const restoreUserSession: FunctionHandler = async ({body: {uid, secret}}) => {
   if (typeof uid !== 'string' || typeof secret !== 'string') return {status: 400, body: {success: false}};
   const account = accounts.get(uid);
   if (restoreKeys.getString(uid) !== digestPassword(uid, secret)) return denied;
-  if (!account || Object.keys(account.providers).length > 0) {
+  const user = await documentControls.get(`users/${uid}`);
+  if (!user || !account || Object.keys(account.providers).length > 0) {
     restoreKeys.remove(uid);
     return denied;
   }
-  return {body: {success: true, customToken: tokens.createCustomToken(uid)}};
+  return {body: {success: true, customToken: tokens.createGuestToken(uid)}};
 };
 
-/** The account goes first: devices that still use it find it gone before they write its documents anew. */
+/**
+ * As long as the account is there, a deletion that was cut off can be asked for again. Its other devices leave when its
+ * own document goes.
+ */
 export async function deleteAccount(uid: string) {
+  for (const collection of ['continueWatching', 'finishedSeries'])
+    await documentControls.removeUnder(`${collection}/${uid}`);
   accounts.remove(uid);
   restoreKeys.remove(uid);
   phoneControls.forget(uid);
   tvControls.forget(uid);
-  for (const collection of ['users', 'continueWatching', 'finishedSeries'])
-    await documentControls.removeUnder(`${collection}/${uid}`);
+  await documentControls.removeUnder(`users/${uid}`);
 }
 
 export const accountFunctions = {

@@ -1,6 +1,6 @@
 import type {Fields} from '../../documents/DocumentDatabase';
 import {accounts, tokens} from '../auth/accounts';
-import {readIdentity} from '../auth/identityTokens';
+import {provesEmail, readIdentity} from '../auth/identityTokens';
 import {documentControls} from '../documents/localDocuments';
 import {forUsers, type FunctionHandler} from './functionServer';
 import {phoneControls} from './phoneFunctions';
@@ -10,11 +10,12 @@ const linkProvider: FunctionHandler = ({headers, body: {providerId}}) => {
   const token = /^Bearer (.+)$/.exec(headers.get('Authorization') ?? '')?.[1];
   if (!token || typeof providerId !== 'string') return {status: 400, body: {error: 'INVALID_REQUEST'}};
   const {id, email} = readIdentity(token);
-  const owner = accounts.byIdentity(providerId, id);
-  if (owner) return {body: {type: 'SIGN_IN', email: owner.email}};
+  // Anybody can make up the token: whose the identity is isn't told.
+  if (accounts.byIdentity(providerId, id)) return {body: {type: 'SIGN_IN'}};
   const namesake = email === undefined ? undefined : accounts.byEmail(email);
-  if (namesake?.providers.password) return {body: {type: 'FORCE_EMAIL_LOGIN', email}};
-  return {body: {type: 'LINK'}};
+  if (!namesake) return {body: {type: 'LINK'}};
+  const mayEnter = provesEmail(providerId) && !namesake.providers.password;
+  return {body: mayEnter ? {type: 'SIGN_IN'} : {type: 'FORCE_EMAIL_LOGIN', email}};
 };
 
 /** What a viewer gathers: the collections below their documents. Which terms were agreed to stays with each account. */
