@@ -1,8 +1,11 @@
 /** @jest-environment node */
+import {linkProvider} from './functions/linkProvider';
 import {restoreFunctions} from './functions/restoreFunctions';
 import {viewerFunctions} from './functions/viewerFunctions';
 
-type Account = {localId: string; providerUserInfo?: object[]};
+type Identity = {providerId: string; rawId: string};
+type Account = {localId: string; email?: string; providerUserInfo?: Identity[]};
+type Lookup = {idToken?: string; localId?: string[]; email?: string[]; federatedUserId?: Identity[]};
 type Document = {name: string; fields?: object};
 type Write = {update?: Document; delete?: string};
 
@@ -17,8 +20,13 @@ const paths = () => [...documents.keys()].map(name => name.slice(ROOT.length));
 
 /** The project's own, as far as they are asked. ID tokens are the ids here. */
 const services: Record<string, (body: never, url: string) => unknown> = {
-  lookup: ({idToken, localId = [idToken]}: {idToken: string; localId?: string[]}) => ({
-    users: localId.flatMap(uid => accounts.get(uid) ?? []),
+  lookup: ({idToken, localId, email, federatedUserId}: Lookup) => ({
+    users: [...accounts.values()].filter(
+      account =>
+        [idToken, ...(localId ?? [])].includes(account.localId) ||
+        email?.includes(account.email ?? '') ||
+        account.providerUserInfo?.some(({rawId}) => rawId === federatedUserId?.[0]?.rawId),
+    ),
   }),
   delete({localId}: Account) {
     if (!accounts.delete(localId)) return undefined;
@@ -90,8 +98,28 @@ test('a secret brings its guest back, and nobody else', async () => {
   const {customToken} = (await restore('two')) as {customToken: string};
   expect(JSON.parse(customToken)).toMatchObject({uid: 'rosa', claims: {forGuest: true}});
 
-  accounts.set('rosa', {localId: 'rosa', providerUserInfo: [{}]});
+  accounts.set('rosa', {localId: 'rosa', providerUserInfo: [{providerId: 'apple.com', rawId: 'a'}]});
   expect(await restore('two')).toEqual(denied);
   accounts.set('rosa', {localId: 'rosa'});
   expect(await restore('two')).toEqual(denied);
+});
+
+test.each([
+  ['an identity that has an account', {sub: 'known'}, {type: 'SIGN_IN'}],
+  ['the proven address of an account', {sub: 'new', email: 'mia', email_verified: true}, {type: 'SIGN_IN'}],
+  ['a claimed address', {sub: 'new', email: 'mia'}, {type: 'FORCE_EMAIL_LOGIN', email: 'mia'}],
+  [
+    'the address of an account with a password',
+    {sub: 'new', email: 'theo', email_verified: true},
+    {type: 'FORCE_EMAIL_LOGIN', email: 'theo'},
+  ],
+  ['somebody new', {sub: 'new', email: 'nina', email_verified: true}, {type: 'LINK'}],
+  ['nobody', {sub: {}}, {error: 'INVALID_REQUEST'}],
+])('%s: the way in', async (_, identity, answer) => {
+  const add = (email: string, providerId: string, rawId: string) =>
+    accounts.set(email, {localId: email, email, providerUserInfo: [{providerId, rawId}]});
+  add('mia', 'apple.com', 'known');
+  add('theo', 'password', 'theo');
+  const {body} = await linkProvider({token: JSON.stringify(identity), body: {providerId: 'google.com'}});
+  expect(body).toEqual(answer);
 });

@@ -14,14 +14,13 @@ const documents = documentsEmulator
   : 'https://firestore.googleapis.com/v1';
 export const database = `projects/${project}/databases/(default)/documents`;
 
-/** Whoever gives them hands out the same one until five minutes before its end. */
-const TOKEN_LIFE_MS = 4 * 60 * 1000;
+const MINUTE_MS = 60 * 1000;
 let known = {until: 0};
 
 /** Of the project itself: a server of the project's has one, elsewhere whoever is signed in to gcloud. */
 async function getProjectToken() {
   if (documentsEmulator || accountsEmulator) return 'owner';
-  if (known.until < Date.now()) known = {token: await askForToken(), until: Date.now() + TOKEN_LIFE_MS};
+  if (known.until < Date.now()) known = await askForToken();
   return known.token;
 }
 
@@ -32,11 +31,14 @@ async function askHost(question) {
   return response.text();
 }
 
+/** It may have been handed out before, and end soon. */
 async function askForToken() {
   try {
-    return JSON.parse(await askHost('token')).access_token;
+    const {access_token: token, expires_in: seconds} = JSON.parse(await askHost('token'));
+    return {token, until: Date.now() + seconds * 1000 - MINUTE_MS};
   } catch {
-    return execFileSync('gcloud', ['auth', 'print-access-token'], {encoding: 'utf8'}).trim();
+    const token = execFileSync('gcloud', ['auth', 'print-access-token'], {encoding: 'utf8'}).trim();
+    return {token, until: Date.now() + MINUTE_MS};
   }
 }
 
