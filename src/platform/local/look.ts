@@ -4,6 +4,7 @@ export const look = {
   surface: '#1F2024',
   raised: '#2C2D36',
   line: '#35353D',
+  scrollbar: '#55565E',
   text: '#F2F2F7',
   quietText: '#BFC0C7',
   onAccent: '#FFFFFF',

@@ -57,7 +57,6 @@ export function TitledScreen({
       <Animated.ScrollView
         ref={list}
         accessibilityRole={accessibilityRole}
-        showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
         style={focusRoom.style}

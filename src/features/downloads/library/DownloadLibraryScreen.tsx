@@ -62,7 +62,7 @@ export function DownloadLibraryScreen() {
         {isEmpty && !hasSuggestions ? (
           <LibraryEmpty />
         ) : (
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             {isEmpty && <DownloadOnboardingHero />}
             <View style={styles.rows}>
               {downloadingIds.map(id => (

@@ -89,7 +89,7 @@ export function DownloadSeriesDetailScreen({route: {params}}: Props) {
           setIsEdit={edit.switchEdit}
           addTitleStyles={styles.title}
         />
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <View style={styles.grid}>
             {episodes.map(episode => (
               <CompletedEpisodeItem

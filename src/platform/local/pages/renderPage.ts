@@ -9,7 +9,7 @@ ${pageFonts}
   --quiet: ${look.quietText}; --line: ${look.line}; --link: ${look.link}; }
 :root.light { color-scheme: light; --ground: #fff; --title: #0b0910; --text: #2b2d33;
   --quiet: #666870; --line: #e4e5ea; --link: ${look.accent}; }
-html { background: var(--ground); }
+html { background: var(--ground); scrollbar-width: thin; scrollbar-color: ${look.scrollbar} transparent; }
 body { margin: 0 auto; padding: 24px 20px 56px; max-width: 680px; color: var(--text);
   font: 16px/1.6 'Albert Sans', system-ui, sans-serif; overflow-wrap: break-word; }
 h1 { margin: 0; color: var(--title); font-size: 26px; font-weight: 600; line-height: 1.25; }

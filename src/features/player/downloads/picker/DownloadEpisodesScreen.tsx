@@ -121,7 +121,7 @@ export function DownloadEpisodesScreen({route: {params}}: Props) {
                 </PressableScale>
               }
             />
-            <ScrollView contentContainerStyle={styles.content}>
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
               <QualityRow quality={quality} onPress={() => qualitySheet.current?.onOpen()} />
               <CustomText
                 text={t(isLoading || episodes.length > 0 ? 'downloadEpisodesHint' : 'downloadEpisodesNone')}
