@@ -1,40 +1,54 @@
+import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 
+import {clock} from '#/platform/clock/clock';
 import {PLACEHOLDER_SWEEPS} from '#/ui/motion/motion';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 
-import {GradientView} from './GradientView';
+import {getGradientBackgroundStyle} from './gradientBackgroundStyle';
 
-const SWEEP = 350;
-const COLORS = ['#16161A', '#2C2D36', '#16161A'];
-
-/** Fills its parent while the content is on its way. */
-export const SkeletonLoader = ({
-  additionalContainerStyle,
-}: {
+type Props = {
+  /** Of a box with a place of its own. Without it the placeholder fills its parent, in a card's colours. */
+  style?: StyleProp<ViewStyle>;
   additionalContainerStyle?: StyleProp<ViewStyle>;
-}) => (
-  <View style={[styles.box, additionalContainerStyle]}>
-    <Animated.View style={[styles.fill, useLoopsRun() && styles.sweep]}>
-      <GradientView colors={COLORS} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.fill} />
-    </Animated.View>
-  </View>
-);
-
-const styles = {
-  ...StyleSheet.create({
-    box: {...StyleSheet.absoluteFill, backgroundColor: '#16161A', overflow: 'hidden', pointerEvents: 'none'},
-    fill: {...StyleSheet.absoluteFill},
-  }),
-  sweep: {
-    // One for all: in a browser each would be a style rule of its own.
-    animationName: css.keyframes({
-      from: {transform: [{translateX: -SWEEP}]},
-      to: {transform: [{translateX: SWEEP}]},
-    }),
-    animationDuration: 1500,
-    animationTimingFunction: 'ease-in-out',
-    animationIterationCount: PLACEHOLDER_SWEEPS,
-  } as const,
 };
+
+const STILL_MS = 300;
+const SWEEP = 350;
+
+/** Stands in for a picture or a text that is on its way. It shimmers when that takes a while: mostly it is there first. */
+export function SkeletonLoader({style, additionalContainerStyle}: Props) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => clock.after(STILL_MS, () => setIsLate(true)), []);
+  const isMoving = useLoopsRun() && isLate;
+  return (
+    <View style={[styles.box, style ? styles.ownPlace : styles.filling, style, additionalContainerStyle]}>
+      {isMoving && <Animated.View style={[styles.band, style ? styles.light : styles.cardLight, SWEEPS]} />}
+    </View>
+  );
+}
+
+const SWEEPS = {
+  // One for all: in a browser each would be a style rule of its own.
+  animationName: css.keyframes({
+    from: {transform: [{translateX: -SWEEP}]},
+    to: {transform: [{translateX: SWEEP}]},
+  }),
+  animationDuration: 1500,
+  animationTimingFunction: 'ease-in-out',
+  animationIterationCount: PLACEHOLDER_SWEEPS,
+  animationFillMode: 'both',
+} as const;
+
+const lightFrom = (edge: string, middle: string) =>
+  getGradientBackgroundStyle(`linear-gradient(90deg, ${edge}, ${middle}, ${edge})`);
+
+const styles = StyleSheet.create({
+  box: {overflow: 'hidden'},
+  ownPlace: {borderRadius: 8, backgroundColor: '#2A2A2A'},
+  filling: {...StyleSheet.absoluteFill, backgroundColor: '#16161A', pointerEvents: 'none'},
+  band: StyleSheet.absoluteFill,
+  light: lightFrom('transparent', 'rgba(255, 255, 255, 0.2)'),
+  cardLight: lightFrom('#16161A', '#2C2D36'),
+});

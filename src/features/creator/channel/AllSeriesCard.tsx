@@ -5,8 +5,8 @@ import {fontSize, verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
 import {type SeriesCardProps} from '#/features/catalogue/cards/SeriesCardProps';
 import {SeriesPressable} from '#/features/catalogue/cards/SeriesPressable';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
@@ -41,7 +41,7 @@ export function AllSeriesSkeleton() {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.card}>
-      <ShimmerBox style={styles.poster} />
+      <SkeletonLoader style={styles.poster} />
       <View style={styles.name} />
     </View>
   );

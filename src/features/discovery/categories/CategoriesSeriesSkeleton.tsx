@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {useStyles} from '#/ui/styles/useStyles';
 
 const ROWS = [0, 1, 2, 3, 4, 5];
@@ -10,11 +10,11 @@ export function CategoriesSeriesSkeleton() {
   const styles = useStyles(createStyles);
   return ROWS.map(row => (
     <View key={row} style={styles.row}>
-      <ShimmerBox style={styles.poster} />
+      <SkeletonLoader style={styles.poster} />
       <View style={styles.texts}>
-        <ShimmerBox style={styles.title} />
-        <ShimmerBox style={styles.line} />
-        <ShimmerBox style={styles.line} />
+        <SkeletonLoader style={styles.title} />
+        <SkeletonLoader style={styles.line} />
+        <SkeletonLoader style={styles.line} />
       </View>
     </View>
   ));

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {EText} from '#/core/constants/enumerations/EText';
 import {verticalScale} from '#/core/scaling/scaling';
 import {theme} from '#/core/theme/theme';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -38,12 +38,12 @@ export function RecommendedDownloads({recommended, isLoading}: ReturnType<typeof
 
 const RecommendedDownloadRowSkeleton = () => (
   <View style={skeleton.row}>
-    <ShimmerBox style={skeleton.cover} />
+    <SkeletonLoader style={skeleton.cover} />
     <View style={skeleton.texts}>
-      <ShimmerBox style={skeleton.title} />
-      <ShimmerBox style={skeleton.line} />
-      <ShimmerBox style={skeleton.lastLine} />
-      <ShimmerBox style={skeleton.button} />
+      <SkeletonLoader style={skeleton.title} />
+      <SkeletonLoader style={skeleton.line} />
+      <SkeletonLoader style={skeleton.lastLine} />
+      <SkeletonLoader style={skeleton.button} />
     </View>
   </View>
 );

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 
 import {type BannerLayout} from './bannerLayout';
 
@@ -12,7 +12,7 @@ export function HomeCarouselSkeleton({layout: {width, poster, slide, parallax}}:
     <View testID="home_carousel_skeleton" style={[styles.row, {width, height: poster.height}]}>
       {[-1, 0, 1].map(place => (
         <View key={place} style={[styles.box, {left: (width - poster.width) / 2 + place * shift}]}>
-          <ShimmerBox style={place === 0 ? poster : neighbour} />
+          <SkeletonLoader style={place === 0 ? poster : neighbour} />
         </View>
       ))}
     </View>

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {createBlockStyles} from './ExclusivesSeriesBlock';
@@ -10,8 +10,8 @@ export function ExclusivesSeriesSkeleton() {
   const styles = useStyles(createBlockStyles);
   return (
     <View style={styles.block}>
-      <ShimmerBox style={styles.poster} />
-      <ShimmerBox style={styles.nameBar} />
+      <SkeletonLoader style={styles.poster} />
+      <SkeletonLoader style={styles.nameBar} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 
 import {useHeroLayout} from './heroLayout';
 
@@ -9,7 +9,7 @@ export function CarouselSkeleton({squareMode}: {squareMode: boolean}) {
   const {width, height} = useHeroLayout(squareMode);
   return (
     <View testID="top_banner_skeleton" style={{width, height}}>
-      <ShimmerBox style={{width, height, borderRadius: 20}} />
+      <SkeletonLoader style={{width, height, borderRadius: 20}} />
     </View>
   );
 }

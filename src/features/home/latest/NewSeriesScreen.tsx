@@ -17,8 +17,8 @@ import {WidgetBanner} from '#/features/engagement/widget/WidgetBanner';
 import {selectorLatestSeries} from '#/state/catalogue/latestSeriesSelectors';
 import {selectListedComingSoonSeries, selectorComingSoonSeries} from '#/state/home/mainScreenSelectors';
 import {acknowledgeComingSoon} from '#/state/home/mainScreenSlice';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {buildSectionPrefix} from '#/ui/format/testIds';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -67,7 +67,7 @@ export function NewSeriesScreen() {
             <ComingSoonList testIdSectionPrefix={buildSectionPrefix(1)} />
           </View>
         }
-        placeholder={<ShimmerBox style={styles.card} />}
+        placeholder={<SkeletonLoader style={styles.card} />}
         onEndReached={useLatestSeriesPages()}
       />
     </SubTabScreen>

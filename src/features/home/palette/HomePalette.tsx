@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {buildBookTestID} from '#/ui/format/testIds';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 
 import {useBannerItems} from '../hero/useBannerItems';
 import {PaletteCell} from './PaletteCell';
@@ -40,7 +40,7 @@ export function PaletteSkeleton({paddingTop}: Props) {
     <View style={[styles.grid, {marginTop: paddingTop}]}>
       {Array.from({length: SIZE}, (_, index) => (
         <View key={index} style={styles.cell}>
-          <ShimmerBox style={styles.cover} />
+          <SkeletonLoader style={styles.cover} />
           <View style={styles.title} />
         </View>
       ))}

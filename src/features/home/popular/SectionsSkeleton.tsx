@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {EListType} from '#/core/constants/enumerations/EListType';
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
 import {CardRowSkeleton} from '#/features/catalogue/rows/CardRowSkeleton';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {useRowLook} from '../rows/useRowLook';
@@ -16,7 +16,7 @@ export function SectionsSkeleton() {
   const styles = useStyles(createStyles, leadingInset);
   return ROWS.map(row => (
     <View key={row}>
-      <ShimmerBox style={styles.title} />
+      <SkeletonLoader style={styles.title} />
       <CardRowSkeleton size={size} leadingInset={leadingInset} isStill={false} />
     </View>
   ));

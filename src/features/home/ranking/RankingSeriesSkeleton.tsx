@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {useStyles} from '#/ui/styles/useStyles';
 
 /** A ranked card that is on its way. */
@@ -9,11 +9,11 @@ export function RankingSeriesSkeleton() {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.card}>
-      <ShimmerBox style={styles.poster} />
+      <SkeletonLoader style={styles.poster} />
       <View style={styles.texts}>
-        <ShimmerBox style={[styles.bar, {height: verticalScale(12)}]} />
-        <ShimmerBox style={[styles.bar, {height: verticalScale(48)}]} />
-        <ShimmerBox style={[styles.bar, {height: verticalScale(14)}]} />
+        <SkeletonLoader style={[styles.bar, {height: verticalScale(12)}]} />
+        <SkeletonLoader style={[styles.bar, {height: verticalScale(48)}]} />
+        <SkeletonLoader style={[styles.bar, {height: verticalScale(14)}]} />
       </View>
     </View>
   );

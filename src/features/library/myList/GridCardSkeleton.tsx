@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
 import {verticalScale} from '#/core/scaling/scaling';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {useStyles} from '#/ui/styles/useStyles';
 
 export function GridCardSkeleton() {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.card}>
-      <ShimmerBox style={styles.cover} />
-      <ShimmerBox style={styles.name} />
+      <SkeletonLoader style={styles.cover} />
+      <SkeletonLoader style={styles.name} />
     </View>
   );
 }

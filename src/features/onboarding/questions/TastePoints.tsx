@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {horizontalScale, moderateScale, verticalScale} from '#/core/scaling/scaling';
 import {isLowWindow} from '#/features/postplay/isLowWindow';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {type Pick} from './picks';
@@ -24,7 +24,7 @@ export function TastePoints({tags, posters, picks, onToggle}: Props) {
     <>
       <View style={styles.tags}>
         {tags.length === 0 &&
-          AWAITED_TAGS.map(width => <ShimmerBox key={width} style={[styles.awaitedTag, {width}]} />)}
+          AWAITED_TAGS.map(width => <SkeletonLoader key={width} style={[styles.awaitedTag, {width}]} />)}
         {tags.map(({value, key, title}, index) => (
           <TagsMultipleSelect
             key={value}
@@ -39,7 +39,7 @@ export function TastePoints({tags, posters, picks, onToggle}: Props) {
       <View style={styles.posters}>
         {!posters &&
           Array.from({length: AWAITED_POSTERS}, (_, place) => (
-            <ShimmerBox key={place} style={styles.awaitedPoster} />
+            <SkeletonLoader key={place} style={styles.awaitedPoster} />
           ))}
         {posters?.map(({value, key, posterUrl}, index) => (
           <PostersMultipleSelect

@@ -11,10 +11,10 @@ import {useIsAppActive} from '#/platform/appState/useIsAppActive';
 import {selectorIsCovered} from '#/state/app/layers';
 import {PressableScale} from '#/ui/controls/PressableScale';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {ViewWithInnerBorder} from '#/ui/effects/ViewWithInnerBorder';
 import {carouselScrollTiming} from '#/ui/lists/carouselLayout';
 import {FocusableCarousel} from '#/ui/lists/FocusableCarousel';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {PosterImage} from '#/ui/media/PosterImage';
 import {useStyles} from '#/ui/styles/useStyles';
 
@@ -54,7 +54,7 @@ export function RecommendedSeriesCarousel(props: Props) {
         // Another list starts from its first series.
         <Ring key={first.videoId} {...props} cardHeight={cardHeight} />
       ) : (
-        <ShimmerBox style={[card, styles.awaited]} />
+        <SkeletonLoader style={[card, styles.awaited]} />
       )}
     </View>
   );

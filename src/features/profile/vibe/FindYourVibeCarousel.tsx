@@ -8,9 +8,9 @@ import {theme} from '#/core/theme/theme';
 import {type SeriesCard} from '#/features/catalogue/cards/SeriesCard';
 import {useSeriesCards} from '#/features/catalogue/cards/useSeriesCards';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {Carousel, type CarouselRef} from '#/ui/lists/Carousel';
 import {carouselSwipeTiming} from '#/ui/lists/carouselLayout';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
 import {useStyles} from '#/ui/styles/useStyles';
 import {CustomText} from '#/ui/text/CustomText';
 
@@ -36,7 +36,10 @@ export function FindYourVibeCarousel({tab, isActive}: Props) {
       ) : (
         <View style={[styles.centre, {gap: layout.gap}]}>
           {Array.from({length: layout.count}, (_, index) => (
-            <ShimmerBox key={index} style={{width: layout.width, height: layout.height, borderRadius: 4}} />
+            <SkeletonLoader
+              key={index}
+              style={{width: layout.width, height: layout.height, borderRadius: 4}}
+            />
           ))}
           {isEmpty && (
             <View style={styles.notice}>

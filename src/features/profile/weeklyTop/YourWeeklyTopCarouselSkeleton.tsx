@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {horizontalScale, verticalScale} from '#/core/scaling/scaling';
-import {ShimmerBox} from '#/ui/lists/ShimmerBox';
+import {SkeletonLoader} from '#/ui/effects/SkeletonLoader';
 import {useStyles} from '#/ui/styles/useStyles';
 
 import {getDeckCardSize} from './deck';
@@ -13,10 +13,10 @@ export function YourWeeklyTopCarouselSkeleton() {
     <View style={fixed.centre}>
       <View style={deck}>
         {[outer, inner, card, inner, outer].map((style, index) => (
-          <ShimmerBox key={index} style={style} />
+          <SkeletonLoader key={index} style={style} />
         ))}
       </View>
-      <ShimmerBox style={line} />
+      <SkeletonLoader style={line} />
     </View>
   );
 }
