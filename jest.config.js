@@ -9,6 +9,6 @@ module.exports = {
   testTimeout: 30_000,
   transform: {'\\.vtt$': 'jest-expo/src/preset/assetFileTransformer.js'},
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|@shopify|@noble|uuid|react-redux|@reduxjs|immer|lottie-react-native|react-instantsearch-core)([/-]|$))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|@shopify|@noble|uuid|react-redux|@reduxjs|immer|react-instantsearch-core)([/-]|$))',
   ],
 };
