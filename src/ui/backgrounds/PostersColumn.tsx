@@ -18,6 +18,7 @@ import {
 
 type Props = {covers: readonly string[]; duration: number; columnIndex: number};
 
+const BORDER = 1;
 const SHINE_COLORS = [0, 0.25, 0.85, 0.25, 0].map(alpha => `rgba(255,255,255,${alpha})`);
 const SHINE_LOCATIONS = [0, 0.42, 0.5, 0.58, 1];
 
@@ -59,14 +60,18 @@ function createStyles(count: number, duration: number) {
         ...size,
         marginBottom: verticalScale(POSTER_GAP),
         borderRadius: horizontalScale(5),
-        borderWidth: 1,
+        borderWidth: BORDER,
         borderColor: 'rgba(255, 255, 255, 0.1)',
         overflow: 'hidden',
       },
       picture: size,
       rest: {transform: [{translateY: -length}]},
       shine: {top: '-50%', bottom: '-50%'},
-      shineTilt: {transform: [{rotate: '30deg'}]},
+      shineTilt: {
+        width: size.width - 2 * BORDER,
+        height: 2 * (size.height - 2 * BORDER),
+        transform: [{rotate: '30deg'}],
+      },
     }),
     glide: {
       animationName: {from: {transform: [{translateY: -length}]}, to: {transform: [{translateY: 0}]}},

@@ -29,18 +29,21 @@ export function GradientView({
 }: Props) {
   const gradient = {colors, locations, start, end, useAngle, angle, angleCenter};
   const isSizeDependent = isGradientSizeDependent(gradient);
+  const flatStyle: ViewStyle = StyleSheet.flatten(style) ?? {};
   const view = useRef<View>(null);
-  const [measured, setMeasured] = useState<Box>();
+  const [measured, setMeasured] = useState(() => getStyleSize(flatStyle));
+  const isUnmeasured = isSizeDependent && !measured;
 
-  // Before the first frame, so that a diagonal never shows with the unit box's angle.
+  // Before the first frame, so that a diagonal never shows with the unit box's angle. In a browser each look has the
+  // page laid out: where there are many, their style names their size.
   useLayoutEffect(() => {
-    if (!isSizeDependent) return;
+    if (!isUnmeasured) return;
     const {offsetWidth, offsetHeight} = view.current as unknown as {
       offsetWidth: number;
       offsetHeight: number;
     };
     setMeasured(box => getNextSize(box, offsetWidth, offsetHeight));
-  }, [isSizeDependent]);
+  }, [isUnmeasured]);
 
   function handleLayout(event: LayoutChangeEvent) {
     const {width, height} = event.nativeEvent.layout;
@@ -48,9 +51,8 @@ export function GradientView({
     onLayout?.(event);
   }
 
-  const flatStyle: ViewStyle = StyleSheet.flatten(style) ?? {};
   const insets = getBorderInsets(flatStyle);
-  const box = isSizeDependent ? getPaddingBox(measured ?? getStyleSize(flatStyle), insets) : undefined;
+  const box = isSizeDependent ? getPaddingBox(measured, insets) : undefined;
   const image = getLinearGradientBackground(gradient, box);
   return (
     <View
