@@ -7,24 +7,20 @@ import {onScreen} from '#tests/onScreen';
 
 import {usePlayerKeyboardScroll} from './usePlayerKeyboardScroll';
 
-test('a key that comes before its page leads there once the page has come', () => {
+test.each([
+  {keys: ['down'], from: 3, leadsTo: [4]},
+  // The list still moves.
+  {keys: ['down', 'down', 'up'], from: 3, leadsTo: [4, 5, 4]},
+  {keys: ['up', 'up'], from: 1, leadsTo: [0]},
+  {keys: ['down', 'down'], from: 7, leadsTo: [8]},
+])('$keys from page $from leads to $leadsTo', ({keys, from, leadsTo}) => {
   const told: number[] = [];
-  const list = {scrollTo: ({y}: {y: number}) => void told.push(y)} as unknown as ScrollView;
-  const {rerender} = renderHook(
-    ({pages}: {pages: number[]}) =>
-      usePlayerKeyboardScroll({
-        scrollRef: {current: list},
-        activeIndex: 3,
-        listLength: 9,
-        itemSize: 100,
-        hasPage: index => pages.includes(index),
-      }),
-    {...onScreen(createAppStore().store), initialProps: {pages: [3]}},
+  const list = {scrollTo: ({y}: {y: number}) => void told.push(y / 100)} as unknown as ScrollView;
+  renderHook(
+    () =>
+      usePlayerKeyboardScroll({scrollRef: {current: list}, activeIndex: from, listLength: 9, itemSize: 100}),
+    onScreen(createAppStore().store),
   );
-  deviceEvents.emit('qv:playerScrollEpisode', {direction: 'down'});
-  told.length = 0;
-  rerender({pages: [2, 3, 4]});
-  expect(told).toEqual([400]);
-  rerender({pages: [3, 4, 5]});
-  expect(told).toEqual([400]);
+  for (const direction of keys) deviceEvents.emit('qv:playerScrollEpisode', {direction});
+  expect(told).toEqual(leadsTo);
 });

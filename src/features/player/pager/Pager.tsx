@@ -2,7 +2,8 @@ import {type ReactNode, useDeferredValue, useState} from 'react';
 import {ScrollView, View} from 'react-native';
 
 import {usePlayerKeyboardScroll} from '../keyboard/usePlayerKeyboardScroll';
-import {pageSnap, pagingProps} from './pagingProps';
+import {PageStops} from './PageStops';
+import {pagingProps} from './pagingProps';
 import {usePageTracking} from './usePageTracking';
 import {type Refreshing, usePullToRefresh} from './usePullToRefresh';
 import {useWheelPaging} from './useWheelPaging';
@@ -24,7 +25,7 @@ type Props<Item> = {
 /** On each side of the viewer: the nearest has its player, the one behind it a picture that still leaves. */
 const PAGES_AROUND = 2;
 
-/** Pages one below the other, one a swipe. Only those round the viewer are there, however many there are. */
+/** Pages one below the other, one a swipe. Each has its place; only those round the viewer are built. */
 export function Pager<Item>({
   items,
   getKey,
@@ -43,15 +44,10 @@ export function Pager<Item>({
   const [firstOffset] = useState({x: 0, y: activeIndex * pageHeight});
   // The pages that come next are built once the one that came into view has had its turn: the first one has it alone.
   const center = useDeferredValue(activeIndex, -Infinity);
-  const hasPage = (index: number) => index === activeIndex || Math.abs(index - center) <= PAGES_AROUND;
-  const pages = items.map((item, index) => ({item, index})).filter(({index}) => hasPage(index));
-  usePlayerKeyboardScroll({
-    scrollRef: list,
-    activeIndex,
-    listLength: items.length,
-    itemSize: pageHeight,
-    hasPage,
-  });
+  const pages = items
+    .map((item, index) => ({item, index}))
+    .filter(({index}) => index === activeIndex || Math.abs(index - center) <= PAGES_AROUND);
+  usePlayerKeyboardScroll({scrollRef: list, activeIndex, listLength: items.length, itemSize: pageHeight});
 
   return (
     <>
@@ -60,8 +56,7 @@ export function Pager<Item>({
         ref={list}
         testID={testID}
         contentOffset={firstOffset}
-        // Not to a page that isn't there yet.
-        scrollEnabled={isScrollEnabled && Number.isFinite(center)}
+        scrollEnabled={isScrollEnabled}
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
         scrollEventThrottle={16}
@@ -69,13 +64,11 @@ export function Pager<Item>({
         onScroll={onScroll}
       >
         <View style={{height: items.length * pageHeight}}>
+          <PageStops count={items.length} />
           {pages.map(({item, index}) => (
             <View
               key={getKey(item)}
-              style={[
-                pageSnap,
-                {position: 'absolute', width: '100%', top: index * pageHeight, height: pageHeight},
-              ]}
+              style={{position: 'absolute', width: '100%', top: index * pageHeight, height: pageHeight}}
             >
               {renderPage(item, index)}
             </View>

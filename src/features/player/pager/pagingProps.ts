@@ -1,6 +1,4 @@
-import {type ScrollViewProps, type ViewStyle} from 'react-native';
+import {type ScrollViewProps} from 'react-native';
 
 /** One page a swipe, however fast it is. */
 export const pagingProps: ScrollViewProps = {pagingEnabled: true};
-
-export const pageSnap: ViewStyle = {};
