@@ -43,8 +43,15 @@ function createList(page: number, height: number) {
   return list;
 }
 
-test.each([5, 40, 59])('episode %i stays in view when the window becomes higher', async at => {
-  const native = createList(LOW, LOW);
+test.each([
+  {at: 5, low: LOW, high: HIGH},
+  {at: 40, low: LOW, high: HIGH},
+  {at: 59, low: LOW, high: HIGH},
+  // Sixty low pages are exactly as high as 27 high ones.
+  {at: 5, low: 360, high: 800},
+  {at: 40, low: 360, high: 800},
+])('episode $at stays in view when the window grows from $low to $high', async ({at, low, high}) => {
+  const native = createList(low, low);
   let active = at;
   const {result, rerender} = renderHook(
     ({height}: {height: number}) => {
@@ -52,22 +59,22 @@ test.each([5, 40, 59])('episode %i stays in view when the window becomes higher'
       tracking.list.current = native as unknown as ScrollView;
       return tracking;
     },
-    {initialProps: {height: LOW}},
+    {initialProps: {height: low}},
   );
   const draw = (page: number) =>
     native
       .drawFrame(page)
       .forEach(({offset, content}) => result.current.onScroll(scrolledTo(offset, content, native.height)));
-  native.scrollTo({y: at * LOW});
-  draw(LOW);
+  native.scrollTo({y: at * low});
+  draw(low);
 
-  native.height = HIGH;
-  draw(LOW);
-  rerender({height: HIGH});
-  draw(HIGH);
+  native.height = high;
+  draw(low);
+  rerender({height: high});
+  draw(high);
   await act(() => new Promise<void>(afterNextFrame));
-  draw(HIGH);
-  expect([active, native.offset / HIGH]).toEqual([at, at]);
+  draw(high);
+  expect([active, native.offset / high]).toEqual([at, at]);
 });
 
 test('a swipe that ends while more pages come counts', () => {

@@ -13,6 +13,8 @@ export function usePageTracking(
   const list = useRef<ScrollView>(null);
   const shown = useRef({index: -1, pageHeight, isTurning: false});
   const active = useRef(activeIndex);
+  /** How many pages the list had when it last moved: those that have just come aren't laid out yet. */
+  const laidOut = useRef(count);
 
   const place = () =>
     list.current?.scrollTo({y: shown.current.index * shown.current.pageHeight, animated: false});
@@ -30,12 +32,11 @@ export function usePageTracking(
 
   function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const {contentOffset, contentSize, layoutMeasurement} = nativeEvent;
-    // While the window turns, the offset still counts in pages of the old height, or ends with them. Pages that have
-    // just come aren't laid out yet.
-    const pages = Math.round(contentSize.height / pageHeight);
     const differs = (one: number, other: number) => Math.abs(one - other) > 1;
-    if (differs(layoutMeasurement.height, pageHeight) || differs(contentSize.height, pages * pageHeight))
-      return;
+    // While the window turns, the offset still counts in pages of the old height, or ends with them.
+    const pages = [count, laidOut.current].find(number => !differs(contentSize.height, number * pageHeight));
+    if (pages === undefined || differs(layoutMeasurement.height, pageHeight)) return;
+    laidOut.current = pages;
     const index = Math.min(count - 1, Math.max(0, Math.round(contentOffset.y / pageHeight)));
     // Android's pages are as high as the list itself, to the fraction of a pixel that adds up over many.
     const restsAt = (height: number) => !differs(contentOffset.y, index * height);
