@@ -1,6 +1,8 @@
 import {type DocumentReference, type Fields, type WriteBatch} from '#/platform/documents/DocumentDatabase';
 import {documentDatabase} from '#/platform/services';
 
+import {readFields} from './readDocument';
+
 /** Deletes, updates or sets, in this order of precedence. Without data only a deletion does anything. */
 type Operation = {data?: Fields; isDelete?: boolean; isUpdate?: boolean; isMerge?: boolean};
 type DocumentOperation = Operation & {collection: string; docId: string};
@@ -86,7 +88,7 @@ export const getOrCreateInnerDocument = <Document extends Fields>(
   documentDatabase.runTransaction(async transaction => {
     const document = documentDatabase.doc(`${collection}/${id}/${innerCollection}/${innerId}`);
     const snapshot = await transaction.get(document);
-    if (snapshot.exists) return snapshot.data() as Document;
+    if (snapshot.exists) return readFields<Document>(snapshot) ?? initialData;
     transaction.set(document, initialData);
     return initialData;
   });

@@ -13,6 +13,7 @@ import {type Unsubscribe} from '#/platform/signal';
 
 import {type DocumentRecord} from './DocumentRecord';
 import {hasErrorCode} from './hasErrorCode';
+import {readFields} from './readDocument';
 
 /** Tells the fields as the server has them: own writes only once they have arrived there. */
 export function listenForDocumentChanges<Document = Fields>(
@@ -27,18 +28,19 @@ export function listenForDocumentChanges<Document = Fields>(
     // Tells when a pending write has arrived.
     includeMetadataChanges: true,
     errorId: 'firestoreListenForDocumentChangesFailed',
-    onSnapshot({exists, metadata, data}) {
+    onSnapshot(snapshot) {
+      const {exists, metadata} = snapshot;
       if (!exists) {
         told = undefined;
         // What the cache doesn't hold may well exist.
         if (!metadata.fromCache) onMissing?.();
         return;
       }
-      const fields = data();
+      const fields = readFields<Document>(snapshot);
       const text = JSON.stringify(fields);
-      if (metadata.hasPendingWrites || text === told) return;
+      if (!fields || metadata.hasPendingWrites || text === told) return;
       told = text;
-      onData(fields as Document);
+      onData(fields);
     },
   });
 }
@@ -60,7 +62,12 @@ export function listenForInnerCollectionChanges<Document = DocumentRecord>(
     errorId: 'firestoreListenForInnerCollectionChangesFailed',
     isFinal: error => hasErrorCode(error, 'permission-denied'),
     onSnapshot: ({docs}) =>
-      onDocuments(docs.map(document => ({...document.data(), id: document.id}) as Document)),
+      onDocuments(
+        docs.flatMap(document => {
+          const fields = readFields<Document>(document);
+          return fields ? {...fields, id: document.id} : [];
+        }),
+      ),
   });
 }
 

@@ -8,17 +8,39 @@ import {
   type Fields,
   type Query,
   type QueryDocumentSnapshot,
+  type QuerySnapshot,
 } from '#/platform/documents/DocumentDatabase';
 import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
 import {documentDatabase} from '#/platform/services';
 
 import {type CollectionReference, type DocumentOrder, type DocumentRecord} from './DocumentRecord';
 import {getFromServer} from './getFromServer';
+import {readFields, readRecord} from './readDocument';
 
 const releasedOnly: FieldFilter = {fieldPath: 'status', opStr: '==', value: 'prod'};
 
-const toRecord = <Document>(snapshot: DocumentSnapshot) =>
-  ({id: snapshot.id, ...snapshot.data()}) as Document;
+/** A document that can be used. */
+type Found<Document> = {snapshot: QueryDocumentSnapshot; record: Document};
+
+const findUsable = <Document>(snapshots: readonly QueryDocumentSnapshot[]) =>
+  snapshots.flatMap((snapshot): Found<Document>[] => {
+    const record = readRecord<Document>(snapshot);
+    return record ? [{snapshot, record}] : [];
+  });
+
+/** What is left out makes room for what follows it: a page that isn't full is the last one. */
+async function readPage<Document>(
+  query: Query,
+  size: number | undefined,
+  read: (query: Query) => Promise<QuerySnapshot>,
+): Promise<Found<Document>[]> {
+  const {docs} = await read(size ? query.limit(size) : query);
+  const found = findUsable<Document>(docs);
+  const last = docs.at(-1);
+  const isFull = docs.length === size && found.length < size;
+  if (!last || !isFull) return found;
+  return [...found, ...(await readPage<Document>(query.startAfter(last), size - found.length, read))];
+}
 
 const innerReads = new Map<string, Promise<Record<string, Fields>>>();
 
@@ -30,7 +52,7 @@ function readInnerDocuments(parent: DocumentReference, innerCollection: string, 
   if (!reading) {
     reading = (innerIds.length ? all.where(documentId, 'in', innerIds) : all)
       .get()
-      .then(({docs}) => Object.fromEntries(docs.map(document => [document.id, document.data()])))
+      .then(({docs}) => Object.fromEntries(docs.map(document => [document.id, readFields(document) ?? {}])))
       .finally(() => innerReads.delete(key));
     innerReads.set(key, reading);
   }
@@ -38,22 +60,24 @@ function readInnerDocuments(parent: DocumentReference, innerCollection: string, 
 }
 
 async function withInnerDocuments<Document>(
-  snapshot: DocumentSnapshot,
+  {ref}: DocumentSnapshot,
+  record: Document,
   innerCollection: string,
   innerIds: readonly string[],
-) {
-  const inner = await readInnerDocuments(snapshot.ref, innerCollection, innerIds);
-  return {...toRecord<Fields>(snapshot), [innerCollection]: inner} as Document;
+): Promise<Document> {
+  return {...record, [innerCollection]: await readInnerDocuments(ref, innerCollection, innerIds)};
 }
 
 const toRecords = <Document>(
-  snapshots: readonly QueryDocumentSnapshot[],
+  found: readonly Found<Document>[],
   innerCollection?: string,
   innerIds: readonly string[] = [],
 ): Promise<Document[]> | Document[] =>
   innerCollection
-    ? Promise.all(snapshots.map(each => withInnerDocuments<Document>(each, innerCollection, innerIds)))
-    : snapshots.map(toRecord<Document>);
+    ? Promise.all(
+        found.map(({snapshot, record}) => withInnerDocuments(snapshot, record, innerCollection, innerIds)),
+      )
+    : found.map(({record}) => record);
 
 function refine(query: Query, filters: readonly FieldFilter[], order?: DocumentOrder, limit?: number) {
   let refined = query;
@@ -68,13 +92,13 @@ const collectionOf = ({collectionName, docId, subcollectionName}: CollectionRefe
   );
 
 /** Equal values keep a fixed order by their ids, so that no page repeats or skips one. */
-function pageOf(ordered: Query, size: number, direction: Direction, cursor?: ValueCursor | null) {
-  const query = ordered.orderBy(documentId, direction).limit(size);
+function from(ordered: Query, direction: Direction, cursor?: ValueCursor | null) {
+  const query = ordered.orderBy(documentId, direction);
   return cursor ? query.startAfter(cursor.value, cursor.id) : query;
 }
 
-function cursorAfter(page: readonly QueryDocumentSnapshot[], fieldPath: string): ValueCursor | null {
-  const last = page.at(-1);
+function cursorAfter(page: readonly Found<unknown>[], fieldPath: string): ValueCursor | null {
+  const last = page.at(-1)?.snapshot;
   return last ? {value: last.data()[fieldPath] as ValueCursor['value'], id: last.id} : null;
 }
 
@@ -90,7 +114,7 @@ export async function getDocuments<Document = DocumentRecord>(
   // Without a network, what this device has never read looks like what isn't there.
   if (docs.length === 0 && metadata.fromCache)
     throw new DocumentDatabaseError('unavailable', `Nothing of ${collection} is in the cache.`);
-  return toRecords<Document>(docs, filters.length ? innerCollection : undefined, innerIds);
+  return toRecords(findUsable<Document>(docs), filters.length ? innerCollection : undefined, innerIds);
 }
 
 /** From the server. Callers keep each list of ids within what one request may hold. */
@@ -101,7 +125,7 @@ export async function getDocumentsByIds<Document = DocumentRecord>(
   innerIds?: readonly string[],
 ): Promise<Document[]> {
   const {docs} = await getFromServer(refine(documentDatabase.collection(collection), filters));
-  return toRecords<Document>(docs, innerCollection, innerIds);
+  return toRecords(findUsable<Document>(docs), innerCollection, innerIds);
 }
 
 /** From the server. With an order and no filters only what is released. */
@@ -142,8 +166,8 @@ async function readOrdered<Document>(
   waitMs?: number,
 ) {
   const given = filters?.length ? filters : order && !skipsStatus ? [releasedOnly] : [];
-  const query = refine(documentDatabase.collection(path), given, order ?? undefined, limit ?? undefined);
-  return (await getFromServer(query, waitMs)).docs.map(toRecord<Document>);
+  const query = refine(documentDatabase.collection(path), given, order ?? undefined);
+  return toRecords(await readPage<Document>(query, limit ?? undefined, page => getFromServer(page, waitMs)));
 }
 
 export async function getDocumentById<Document = DocumentRecord>(
@@ -153,8 +177,9 @@ export async function getDocumentById<Document = DocumentRecord>(
   innerIds: readonly string[] = [],
 ): Promise<Document | null> {
   const snapshot = await documentDatabase.doc(`${collection}/${id}`).get();
-  if (!snapshot.exists) return null;
-  return innerCollection ? withInnerDocuments(snapshot, innerCollection, innerIds) : toRecord(snapshot);
+  const record = snapshot.exists && readRecord<Document>(snapshot);
+  if (!record) return null;
+  return innerCollection ? withInnerDocuments(snapshot, record, innerCollection, innerIds) : record;
 }
 
 /** The fields alone. */
@@ -165,7 +190,7 @@ export async function getInnerDocumentById<Document = Fields>(
   innerId: string,
 ): Promise<Document | null> {
   const snapshot = await documentDatabase.doc(`${collection}/${id}/${innerCollection}/${innerId}`).get();
-  return (snapshot.data() as Document | undefined) ?? null;
+  return (snapshot.exists && readFields<Document>(snapshot)) || null;
 }
 
 /** From the server; the first page also counts what there is in all. */
@@ -179,14 +204,14 @@ export async function getDocumentsWithPagination<Document = DocumentRecord>(
   innerIds?: readonly string[],
 ) {
   const all = refine(collectionOf(reference), filters, order);
-  const {docs} = await getFromServer(pageOf(all, pageSize, order.directionStr, cursor));
+  const page = await readPage<Document>(from(all, order.directionStr, cursor), pageSize, getFromServer);
   const [data, totalCount] = await Promise.all([
-    toRecords<Document>(docs, innerCollection, innerIds),
+    toRecords(page, innerCollection, innerIds),
     cursor ? undefined : all.count(),
   ]);
   return {
     data,
-    lastVisible: cursorAfter(docs, order.fieldPath),
+    lastVisible: cursorAfter(page, order.fieldPath),
     ...(totalCount === undefined ? {} : {totalCount, totalPages: Math.ceil(totalCount / pageSize)}),
   };
 }
@@ -202,9 +227,9 @@ export async function getDocumentsWithValueCursor<Document = DocumentRecord>(
   innerIds?: readonly string[],
 ) {
   const all = refine(collectionOf(reference), filters, {fieldPath: orderField, directionStr: direction});
-  const {docs} = await pageOf(all, pageSize, direction, cursor).get();
+  const page = await readPage<Document>(from(all, direction, cursor), pageSize, query => query.get());
   return {
-    data: await toRecords<Document>(docs, innerCollection, innerIds),
-    nextCursor: cursorAfter(docs, orderField),
+    data: await toRecords(page, innerCollection, innerIds),
+    nextCursor: cursorAfter(page, orderField),
   };
 }

@@ -1,3 +1,5 @@
+import {flag, needed, number, or, type Shape, text} from '../documents/Shape';
+
 export const EContentFlow = {
   AiSeries: 'ai_series',
   LiveAction: 'live_action',
@@ -17,4 +19,11 @@ export type ContentFlowRecord = {
   /** In ms since 1970. */
   updatedAt: number;
   cameForAiSeries?: boolean;
+};
+
+export const contentFlowShape: Shape<ContentFlowRecord> = {
+  flow: needed(text<EContentFlow>),
+  source: or(text<EContentFlowSource>, EContentFlowSource.Migration),
+  updatedAt: or(number, 0),
+  cameForAiSeries: flag,
 };

@@ -1,3 +1,5 @@
+import {flag, key, mapOf, needed, number, type Shape, text} from '../documents/Shape';
+
 export type VideoQuality = '1080p' | '720p' | '540p' | '480p';
 
 type VideoUrlsByQuality = Partial<Record<VideoQuality, string>>;
@@ -43,3 +45,24 @@ export type EpisodeListEntry = EpisodeRecord | EpisodePlaceholder;
 
 export const isEpisodePlaceholder = (episode: EpisodeListEntry): episode is EpisodePlaceholder =>
   !('id' in episode);
+
+export const episodeShape: Shape<EpisodeRecord> = {
+  id: key,
+  chapterId: key,
+  // Queries for it find no texts.
+  position: needed(stored => (typeof stored === 'number' ? stored : undefined)),
+  status: text,
+  title: text,
+  videoUrl: text,
+  videoUrls: mapOf(text),
+  subs: mapOf(text),
+  posterUrl: text,
+  byteVideoUrls: mapOf(text),
+  byteLocalizedVideoUrls: mapOf(mapOf(text)),
+  vid: text,
+  bytePosterUrl: text,
+  startTime: number,
+  endTime: number,
+  isAdditional: flag,
+  isHorizontal: flag,
+};

@@ -1,3 +1,5 @@
+import {mapOf, needed, number, or, recordOf, type Shape, text} from '../documents/Shape';
+
 export const EExclusiveTeaserGroup = {
   Control: 'control',
   Test: 'test',
@@ -34,3 +36,18 @@ export type ExclusiveTeaserSeriesEntry = {seriesId: string; type?: EExclusiveTea
 
 /** A teaser of something for which nobody waits. */
 export type ExclusiveTeaserPreview = {type: EExclusiveTeaserType; release: ExclusiveTeaserRelease};
+
+const releaseShape: Shape<ExclusiveTeaserRelease> = {
+  finishedAt: or(number, 0),
+  releaseAt: needed(number),
+  shownAt: number,
+  openedAt: number,
+  remindedAt: number,
+};
+
+export const exclusiveTeaserShape: Shape<ExclusiveTeaserRecord> = {
+  group: needed(text<EExclusiveTeaserGroup>),
+  assignedAt: or(number, 0),
+  assignedSeriesId: or(text, ''),
+  releases: or(mapOf(recordOf(releaseShape)), {}),
+};

@@ -1,3 +1,4 @@
+import {needed, number, recordOf, type Shape, text} from '../documents/Shape';
 import {type Timestamp} from '#/platform/documents/Timestamp';
 
 type LegalDocEntry = {
@@ -22,3 +23,13 @@ export type AcceptedLegalDoc = {
 
 /** By document type. */
 export type AcceptedLegalDocs = Partial<Record<string, AcceptedLegalDoc>>;
+
+export const acceptedLegalDocShape: Shape<AcceptedLegalDoc> = {
+  url: text,
+  version: text,
+  acceptedAt: recordOf<Timestamp>({seconds: needed(number), nanoseconds: needed(number)}),
+  source: text,
+  acceptanceType: text,
+  // Only a missing one may count as a consent.
+  decision: stored => (stored === undefined || stored === null ? stored : String(stored)),
+};

@@ -1,6 +1,7 @@
-import {type EpisodeRecord} from './EpisodeRecord';
-import {type SeriesRecord} from './SeriesRecord';
-import {type TagRecord} from './TagRecord';
+import {filledText, flag, listOf, number, or, recordOf, type Shape, text} from '../documents/Shape';
+import {episodeShape, type EpisodeRecord} from './EpisodeRecord';
+import {seriesCopyShape, type SeriesRecord} from './SeriesRecord';
+import {tagShape, type TagRecord} from './TagRecord';
 
 /** An element of `promoVideos` in `explorePromoVideos/{videoId}`. */
 export type PreviewCreative = Pick<
@@ -25,3 +26,21 @@ export type RecommendedSeries = SeriesRecord & {
 
 /** A candidate for a recommendation, with the episode to open. */
 export type RecommendedSeriesInfo = {id: string; position: number | null};
+
+export const clipShape: Shape<EpisodeToPlay> = {
+  ...episodeShape,
+  id: filledText,
+  chapterId: filledText,
+  position: or(number, 0),
+  uploadedAt: text,
+  isPromo: flag,
+};
+
+/** As functions and the search answer with series. */
+export const recommendedSeriesShape = {
+  ...seriesCopyShape,
+  episodeToPlay: recordOf(clipShape),
+  tagsDetailed: listOf(recordOf(tagShape)),
+  postPlayMatch: text,
+  isPostPlaySupplement: flag,
+};

@@ -1,4 +1,5 @@
-import {type EListType} from '../constants/enumerations/EListType';
+import {key, number, or, type Shape, text} from '../documents/Shape';
+import {EListType} from '../constants/enumerations/EListType';
 
 /** The header of one Home section: `mainScreen/{id}/sectionsData/{sectionDataId}`. */
 export type SectionData = {
@@ -8,4 +9,12 @@ export type SectionData = {
   sectionType: EListType;
   /** Place on Home, and where the next page of headers starts. */
   order: number;
+};
+
+export const sectionDataShape: Shape<SectionData> = {
+  sectionDataId: key,
+  originalTitle: or(text, ''),
+  title: or(text, ''),
+  sectionType: or(text<EListType>, EListType.LIST),
+  order: or(number, 0),
 };

@@ -1,3 +1,17 @@
+import {
+  filledText,
+  flag,
+  key,
+  listOf,
+  mapOf,
+  needed,
+  number,
+  or,
+  recordOf,
+  type Shape,
+  text,
+} from '../documents/Shape';
+
 /** What a series is called and looks like in one language: `series/{videoId}/localization/{lang}`. */
 type SeriesLocalization = {name?: string; description?: string; coverUrl?: string};
 
@@ -5,7 +19,7 @@ type SeriesLocalization = {name?: string; description?: string; coverUrl?: strin
 export type SeriesLocalizations = Partial<Record<string, SeriesLocalization>>;
 
 /** A promotional excerpt of one episode, in seconds. */
-export type EpisodePart = {position: number; startTime: number; endTime: number; videoUrl?: string};
+export type EpisodePart = {position: number; startTime: number; endTime?: number; videoUrl?: string};
 
 type SeriesStatus = 'prod' | 'stage';
 
@@ -29,7 +43,7 @@ export type SeriesRecord = {
   /** Slugs of actors, the leading one first. */
   cast?: string[];
   likes?: number;
-  status: SeriesStatus;
+  status?: SeriesStatus;
   /** A calendar date, or "stayTuned" while none is announced. */
   releaseDate?: string;
   newUntil?: string;
@@ -56,3 +70,53 @@ export type SeriesRecord = {
   /** Present on full records only: what lists and links pass around lacks it. */
   localization?: SeriesLocalizations;
 };
+
+export const localizationShape: Shape<SeriesLocalization> = {name: text, description: text, coverUrl: text};
+
+const episodePartShape: Shape<EpisodePart> = {
+  position: needed(number),
+  startTime: or(number, 0),
+  endTime: number,
+  videoUrl: text,
+};
+
+export const seriesShape: Shape<SeriesRecord> = {
+  id: key,
+  videoId: key,
+  name: or(text, ''),
+  originalName: text,
+  description: text,
+  coverUrl: or(text, ''),
+  clearCover: text,
+  squareCover: text,
+  logoUrl: text,
+  coverBlurHash: text,
+  tags: listOf(text),
+  cast: listOf(text),
+  likes: number,
+  status: text,
+  releaseDate: text,
+  newUntil: text,
+  seriesType: text,
+  isExclusive: flag,
+  isGoldExclusive: flag,
+  isPrePremiere: flag,
+  isRemoveContentApp: flag,
+  totalEpisodes: number,
+  totalAlternativeEpisodes: number,
+  totalAdditionalEpisodes: number,
+  episodeParts: listOf(recordOf(episodePartShape)),
+  recommendedSeriesIds: listOf(text),
+  removeAiRecommendations: flag,
+  byteVideoLangs: listOf(text),
+  rating: number,
+  resizeMode: text,
+  ageRestricted: flag,
+  langs: listOf(text),
+  deepLink: text,
+  emailTriggerPosition: text,
+  localization: mapOf(recordOf(localizationShape)),
+};
+
+/** A copy of a series that stands somewhere else, under any name. */
+export const seriesCopyShape = {...seriesShape, id: filledText, videoId: needed(filledText)};

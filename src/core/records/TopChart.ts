@@ -1,5 +1,6 @@
+import {number, or, type Shape} from '../documents/Shape';
 import {type SectionItem} from './SectionItem';
-import {type SeriesLocalizations} from './SeriesRecord';
+import {seriesCopyShape, type SeriesLocalizations} from './SeriesRecord';
 
 /** A document of `topCharts/{period}/data` or of the next-generation chart. */
 export type TopChartEntry = Omit<SectionItem, 'type' | 'isAiRecommended'> & {
@@ -11,3 +12,5 @@ export type TopChartByPeriod = {
   monthly: TopChartEntry[];
   yearly: TopChartEntry[];
 };
+
+export const topChartShape: Shape<TopChartEntry> = {...seriesCopyShape, order: or(number, 0)};

@@ -1,3 +1,5 @@
+import {clearable, flag, key, listOf, number, recordOf, type Shape, text} from '../documents/Shape';
+
 /** `users/{uid}/metadata/signInHistory`: when the account last signed in, in ms since 1970. */
 export type SignInHistory = {app?: number; web?: number};
 
@@ -29,4 +31,32 @@ export type UserRecord = UserDocument & {
   signInHistory?: SignInHistory;
   /** The history before the latest sign-in. */
   initialSingInHistory?: SignInHistory;
+};
+
+export const signInHistoryShape: Shape<SignInHistory> = {app: number, web: number};
+
+const pqSupportShape: Shape<PqSupport> = {eligibleAt: number, shownAt: number, chatOpenedAt: number};
+
+export const userShape: Shape<UserDocument> = {
+  // A document that never had one is still to be written.
+  userId: (stored, documentId) => (stored === undefined ? '' : key(stored, documentId)),
+  email: clearable(text),
+  photoUrl: clearable(text),
+  displayName: clearable(text),
+  avatarUrl: clearable(text),
+  preferences: clearable(listOf(text)),
+  accountCreationTime: number,
+  lastAttributionHash: text,
+  retargetingCount: number,
+  hasSeenUpdatedPoliciesModal: flag,
+  isEmailConfirmationModalShown: flag,
+  hasOptedOutOfSaleOrSharing: flag,
+  pqSupport: recordOf(pqSupportShape),
+};
+
+export const userRecordShape: Shape<UserRecord> = {
+  ...userShape,
+  id: text,
+  signInHistory: recordOf(signInHistoryShape),
+  initialSingInHistory: recordOf(signInHistoryShape),
 };

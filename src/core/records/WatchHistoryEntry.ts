@@ -1,3 +1,5 @@
+import {flag, key, listOf, number, or, recordOf, type Shape, text} from '../documents/Shape';
+
 /** `continueWatching/{uid}/series/{videoId}/episodes/{chapterId}` */
 export type WatchHistoryEpisode = {
   chapterId: string;
@@ -29,4 +31,34 @@ export type WatchHistoryRecord = {
 export type WatchHistoryEntry = Partial<WatchHistoryRecord> & {
   id?: string;
   episodes?: WatchHistoryEpisode[];
+};
+
+export const watchHistoryEpisodeShape: Shape<WatchHistoryEpisode> = {
+  chapterId: key,
+  videoId: or(text, ''),
+  name: or(text, ''),
+  coverUrl: or(text, ''),
+  currentEpisode: or(number, 0),
+  time: or(number, 0),
+  totalEpisodes: or(number, 0),
+  updatedAt: or(text, ''),
+  finished: or(flag, false),
+};
+
+export const watchHistoryShape: Shape<WatchHistoryRecord> = {
+  updatedAt: or(text, ''),
+  currentEpisode: or(number, 0),
+  finished: or(flag, false),
+  isAlternative: or(flag, false),
+  finishedEpisodes: listOf(number),
+};
+
+export const watchHistoryEntryShape: Shape<WatchHistoryEntry> = {
+  id: text,
+  updatedAt: text,
+  currentEpisode: number,
+  finished: flag,
+  isAlternative: flag,
+  finishedEpisodes: listOf(number),
+  episodes: listOf(recordOf(watchHistoryEpisodeShape)),
 };

@@ -1,3 +1,5 @@
+import {type Shape} from '../documents/Shape';
+
 /** What becomes of a field when the process ends. */
 type Fate =
   /** Only this device knows it: it stays. */
@@ -12,6 +14,8 @@ type Fate =
 
 export type SlicePersistence<State> = {
   fields: Readonly<Record<keyof State, Fate>>;
+  /** Of kept fields that hold documents: an earlier version of the app may have read them as they came. */
+  documents?: Partial<Shape<State>>;
   /** Trims what is saved, and again what is restored. */
   trim?: (state: State) => State;
 };

@@ -3,6 +3,7 @@ import {type Reducer} from '@reduxjs/toolkit';
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 
 import {ErrorIds} from '../constants/ErrorIds';
+import {recordOf, type Shape} from '../documents/Shape';
 import {isSame, joinStored} from './joinStored';
 import {pickFields} from './pickFields';
 import {replay} from './replay';
@@ -74,7 +75,8 @@ function restoreSlice(slice: StoredSlice<Slice>, own: Slice, cached: Slice) {
       ErrorIds.persistHealthReadFailed,
     );
   if (fitting.length === 0) return undefined;
-  const restored = {...initial, ...Object.fromEntries(fitting)};
+  const readDocuments = recordOf((slice.persistence.documents ?? {}) as Shape<Slice>);
+  const restored = readDocuments({...initial, ...Object.fromEntries(fitting)}, '') ?? initial;
   return slice.persistence.trim?.(restored) ?? restored;
 }
 

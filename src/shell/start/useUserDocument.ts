@@ -25,7 +25,7 @@ export function useUserDocument() {
     return FirestoreService.listenForDocumentChanges<UserRecord>(
       'users',
       userId,
-      user => isSignedIn() && dispatch(setUser(user)),
+      user => isSignedIn() && dispatch(setUser({...user, userId})),
       () => isSignedIn() && dispatch(clearSessionState()),
     );
   }, [isInFront, userId]);

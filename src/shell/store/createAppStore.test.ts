@@ -148,6 +148,20 @@ test.each([
   expect(crashReports.errors()).toHaveLength(1);
 });
 
+test('spoiled documents that an earlier version has kept do not come back', () => {
+  const saved = {id: 'one', addedAt: '2027'};
+  const stored = {
+    User: {user: {userId: 'A', accountCreationTime: 'long ago'}},
+    Saved: {savedSeriesIds: [{...saved, id: null}, saved]},
+    RecommendedSeries: {onboardingSeries: [{...series('one'), tags: null}]},
+  };
+  storage.set(ROOT_KEY, JSON.stringify(stored));
+  const {User, Saved, RecommendedSeries} = launch().store.getState();
+  expect(User.user).toEqual({userId: 'A'});
+  expect(Saved.savedSeriesIds).toEqual([saved]);
+  expect(RecommendedSeries.onboardingSeries).toEqual([series('one')]);
+});
+
 test('a full storage still keeps what no server can give back', async () => {
   const {store, saveNow} = launch();
   const {set} = storage;

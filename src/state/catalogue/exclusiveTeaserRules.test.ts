@@ -21,7 +21,7 @@ test("the account's stored copy adds to the device's record", () => {
     ...local,
     releases: {x: {finishedAt: 1, releaseAt: 2, openedAt: 5}, y: {finishedAt: 3, releaseAt: 4}},
   });
-  expect(mergeExclusiveTeaser(null, {} as ExclusiveTeaserRecord)).toBeNull();
+  expect(mergeExclusiveTeaser(null, undefined)).toBeNull();
   expect(mergeExclusiveTeaser(null, remote)).toEqual(remote);
 });
 

@@ -26,8 +26,7 @@ export function mergeExclusiveTeaser(
   local: ExclusiveTeaserRecord | null,
   remote: ExclusiveTeaserRecord | null | undefined,
 ): ExclusiveTeaserRecord | null {
-  if (!remote?.group) return local;
-  if (!local) return {...remote, releases: remote.releases ?? {}};
+  if (!remote || !local) return remote ?? local;
   const releases: Releases = {...remote.releases};
   for (const [seriesId, release] of Object.entries(local.releases))
     releases[seriesId] = {...releases[seriesId], ...release};

@@ -1,6 +1,11 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-import {type ExclusiveTeaserRecord, type ExclusiveTeaserRelease} from '#/core/records/ExclusiveTeaserRecord';
+import {or, recordOf} from '#/core/documents/Shape';
+import {
+  type ExclusiveTeaserRecord,
+  type ExclusiveTeaserRelease,
+  exclusiveTeaserShape,
+} from '#/core/records/ExclusiveTeaserRecord';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {isViewerGone} from '#/state/profile/accountActions';
@@ -25,6 +30,7 @@ declare module '#/core/store/RootState' {
 const initialState: ExclusiveTeaserState = {teaser: null, isAccountRestored: false, releaseTicks: 0};
 
 export const exclusiveTeaserPersistence: SlicePersistence<ExclusiveTeaserState> = {
+  documents: {teaser: or(recordOf(exclusiveTeaserShape), null)},
   fields: {
     teaser: 'kept',
     isAccountRestored: 'transient',

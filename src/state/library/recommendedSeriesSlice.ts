@@ -1,7 +1,8 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 
 import {type AiSeriesAttribution} from '#/core/records/AiSeriesAttribution';
-import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {key, listOf, or, recordOf} from '#/core/documents/Shape';
+import {type RecommendedSeries, recommendedSeriesShape} from '#/core/records/RecommendedSeries';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {pickFields} from '#/core/store/pickFields';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
@@ -85,7 +86,14 @@ const MAX_SENT_EVENTS = 2000;
 
 const isHomeVisit = (key: string) => key.startsWith('view-home-page:');
 
+const readSeries = recordOf<RecommendedSeries>({...recommendedSeriesShape, id: key});
+
 export const recommendedSeriesPersistence: SlicePersistence<RecommendedSeriesState> = {
+  documents: {
+    onboardingSeries: or(listOf(readSeries), []),
+    lateAttributionSeries: or(readSeries, null),
+    personalCollectionSeries: or(listOf(readSeries), []),
+  },
   fields: {
     recommendedSeries: 'cache',
     recommendedSeriesModalVisible: 'transient',

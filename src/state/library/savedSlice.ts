@@ -1,6 +1,12 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 
-import {type LikedSeriesEntry, type SavedSeriesEntry} from '#/core/records/SavedSeriesEntry';
+import {listOf, or, recordOf} from '#/core/documents/Shape';
+import {
+  type LikedSeriesEntry,
+  likedSeriesShape,
+  type SavedSeriesEntry,
+  savedSeriesShape,
+} from '#/core/records/SavedSeriesEntry';
 import {type ValueCursor} from '#/core/records/ValueCursor';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
@@ -91,6 +97,10 @@ const initialState: SavedState = {
 };
 
 export const savedPersistence: SlicePersistence<SavedState> = {
+  documents: {
+    savedSeriesIds: or(listOf(recordOf(savedSeriesShape)), []),
+    likedSeriesIds: or(listOf(recordOf(likedSeriesShape)), []),
+  },
   fields: {
     savedSeriesIds: 'kept',
     likedSeriesIds: 'kept',

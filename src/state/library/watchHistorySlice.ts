@@ -1,6 +1,8 @@
 import {createSlice, isAnyOf} from '@reduxjs/toolkit';
 
+import {mapOf, or, recordOf} from '#/core/documents/Shape';
 import {type ValueCursor} from '#/core/records/ValueCursor';
+import {watchHistoryEntryShape} from '#/core/records/WatchHistoryEntry';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {belongingsArrived, isViewerGone} from '#/state/profile/accountActions';
 
@@ -54,6 +56,7 @@ const initialState: WatchHistoryState = {
 };
 
 export const watchHistoryPersistence: SlicePersistence<WatchHistoryState> = {
+  documents: {byId: or(mapOf(recordOf(watchHistoryEntryShape)), {})},
   fields: {
     allIds: 'kept',
     byId: 'kept',

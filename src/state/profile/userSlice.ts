@@ -1,10 +1,15 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 
-import {type ContentFlowRecord} from '#/core/records/ContentFlowRecord';
+import {listOf, mapOf, or, recordOf, text} from '#/core/documents/Shape';
+import {contentFlowShape, type ContentFlowRecord} from '#/core/records/ContentFlowRecord';
 import {type ConversionData} from '#/core/records/ConversionData';
-import {type AcceptedLegalDocs, type LegalDocsManifest} from '#/core/records/LegalDocs';
+import {
+  acceptedLegalDocShape,
+  type AcceptedLegalDocs,
+  type LegalDocsManifest,
+} from '#/core/records/LegalDocs';
 import {type MessagingConsents, type PhoneMirror, toPhoneMirror} from '#/core/records/PhoneState';
-import {type UserRecord} from '#/core/records/UserDocument';
+import {type UserRecord, userRecordShape} from '#/core/records/UserDocument';
 import {type UserSocialInfo} from '#/core/records/UserSocialInfo';
 import {fieldSetters} from '#/core/store/fieldSetters';
 import {pickFields} from '#/core/store/pickFields';
@@ -162,6 +167,13 @@ const initialState: UserState = {
 };
 
 export const userPersistence: SlicePersistence<UserState> = {
+  documents: {
+    user: or(recordOf(userRecordShape), null),
+    contentFlow: or(recordOf(contentFlowShape), null),
+    attributionAiSeriesIds: or(listOf(text), null),
+    searchAiSeriesIds: or(listOf(text), null),
+    acceptedLegalDocs: or(mapOf(recordOf(acceptedLegalDocShape)), null),
+  },
   fields: {
     user: 'kept',
     userSocialInfo: 'kept',

@@ -10,7 +10,8 @@ import {
 import {InstantSearch, useConfigure, useInfiniteHits, useInstantSearch} from 'react-instantsearch-core';
 import {shallowEqual} from 'react-redux';
 
-import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {readList} from '#/core/documents/Shape';
+import {seriesCopyShape, type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
 import {getSearchIndexName} from '#/features/catalogue/search/searchIndex';
 import {searchClient} from '#/platform/services';
@@ -82,7 +83,7 @@ export function useFoundSeries() {
   }, [isOnline]);
 
   return {
-    series,
+    series: readList(series, seriesCopyShape),
     isLastPage,
     // Before the first answer there is an empty one that nobody gave.
     isIdle: status === 'idle' && !results.__isArtificial,

@@ -34,7 +34,7 @@ export const getMainScreen = createRequest(
 
     const newSections = await readNewSections(mainScreenId, sectionsData, getState());
 
-    const lang = String(snapshot.data()?.lang ?? '');
+    const lang = FirestoreService.readFields<{lang?: string}>(snapshot)?.lang ?? '';
     void logForViewer('home_screen_loaded', {
       main_screen_id: mainScreenId,
       lang,

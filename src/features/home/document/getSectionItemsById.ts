@@ -1,5 +1,6 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {FirestoreService} from '#/core/documents/FirestoreService';
+import {number} from '#/core/documents/Shape';
 import {type SectionItem} from '#/core/records/SectionItem';
 import {createRequest} from '#/core/store/createRequest';
 import {withoutRemovedSeries} from '#/features/catalogue/series/withoutRemovedSeries';
@@ -49,13 +50,13 @@ export async function readSectionItems(
     FirestoreService.getFromServer(rest.limit(limit)),
     page === 0 ? all.count() : null,
   ]);
-  const items = docs.map(document => document.data() as SectionItem);
+  const items = docs.flatMap(document => FirestoreService.readFields<SectionItem>(document) ?? []);
   return {
     sectionDataId,
     page,
     totalCount,
-    currentSize: items.length,
+    currentSize: docs.length,
     data: withoutRemovedSeries(items),
-    lastDocOrder: items.at(-1)?.order ?? null,
+    lastDocOrder: number(docs.at(-1)?.data().order) ?? null,
   };
 }

@@ -26,8 +26,10 @@ export async function readSectionsData(mainScreenId: string, limit: number, afte
   const sections = documentDatabase.collection(`mainScreen/${mainScreenId}/sectionsData`).orderBy('order');
   const page = afterOrder === undefined ? sections : sections.startAfter(afterOrder);
   const {docs} = await FirestoreService.getFromServer(page.limit(limit));
-  return docs.map(document => {
-    const {sectionDataId, originalTitle, title, sectionType, order} = document.data() as SectionData;
-    return {sectionDataId, originalTitle, title, sectionType, order};
+  return docs.flatMap((document): SectionData[] => {
+    const section = FirestoreService.readFields<SectionData>(document);
+    if (!section) return [];
+    const {sectionDataId, originalTitle, title, sectionType, order} = section;
+    return [{sectionDataId, originalTitle, title, sectionType, order}];
   });
 }

@@ -1,5 +1,7 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
-import {type AiMainScreenResult} from '#/core/records/AiMainScreenResult';
+import {readList} from '#/core/documents/Shape';
+import {type AiMainScreenResult, type AiSeriesCard} from '#/core/records/AiMainScreenResult';
+import {seriesCopyShape} from '#/core/records/SeriesRecord';
 import {createRequest} from '#/core/store/createRequest';
 import {askAiService} from '#/features/library/recommendations/askAiService';
 import {selectorAiRecsSession} from '#/state/app/appSelectors';
@@ -16,10 +18,12 @@ export const getAiMainScreenRecommendedSeries = createRequest(
       ({carousel, popular}) => carousel.length + popular.length,
     );
     const {carousel, popular, aiResult} = answer;
+    const toCards = (series: AiSeriesCard[]) =>
+      readList(series, seriesCopyShape).map(one => localizeSeries(one, language));
     return {
       ...answer,
-      carousel: carousel.map(series => localizeSeries(series, language)),
-      popular: popular.map(series => localizeSeries(series, language)),
+      carousel: toCards(carousel),
+      popular: toCards(popular),
       aiResult: carousel.length || popular.length ? aiResult : 'fallback',
       fetchedSession: selectorAiRecsSession(getState()),
     };

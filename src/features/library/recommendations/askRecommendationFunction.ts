@@ -2,8 +2,13 @@ import {getRecommendedSeriesConfig} from '#/analytics/remoteConfig/remoteConfigG
 import {postAsViewer} from '#/core/auth/postAsViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {readList} from '#/core/documents/Shape';
 import {shuffleArray} from '#/core/lists/shuffleArray';
-import {type RecommendedSeries, type RecommendedSeriesInfo} from '#/core/records/RecommendedSeries';
+import {
+  type RecommendedSeries,
+  type RecommendedSeriesInfo,
+  recommendedSeriesShape,
+} from '#/core/records/RecommendedSeries';
 import {type SeriesRecord} from '#/core/records/SeriesRecord';
 import {type RootState} from '#/core/store/RootState';
 import {localizeSeries} from '#/state/catalogue/localizeSeries';
@@ -42,7 +47,7 @@ export async function askRecommendationFunction(
   };
   const response = await postAsViewer(AppConstants.GET_RECOMMENDED_SERIES_ENDPOINT, body, TIMEOUT_MS);
   const answer = await response.json<RecommendedSeries[]>();
-  return answer.map(one => localizeSeries(one, selectorLanguage(state)));
+  return readList(answer, recommendedSeriesShape).map(one => localizeSeries(one, selectorLanguage(state)));
 }
 
 export const shuffleWhereConfigured = (series: RecommendedSeries[]) =>

@@ -33,6 +33,6 @@ export async function findExcerpt({videoId, episodeParts}: Pick<SeriesRecord, 'v
   const [part] = episodeParts ?? [];
   if (!part) return findEpisodeToPlay(videoId, null);
   const {position, startTime, endTime} = part;
-  const episode = await findEpisodeToPlay(videoId, Number(position));
-  return episode?.position === Number(position) ? {...episode, startTime, endTime} : episode;
+  const episode = await findEpisodeToPlay(videoId, position);
+  return episode?.position === position ? {...episode, startTime, endTime} : episode;
 }

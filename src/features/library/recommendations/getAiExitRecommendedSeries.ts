@@ -1,5 +1,6 @@
 import {ErrorIds} from '#/core/constants/ErrorIds';
-import {type RecommendedSeries} from '#/core/records/RecommendedSeries';
+import {readList} from '#/core/documents/Shape';
+import {type RecommendedSeries, recommendedSeriesShape} from '#/core/records/RecommendedSeries';
 import {createRequest} from '#/core/store/createRequest';
 import {localizeSeries} from '#/state/catalogue/localizeSeries';
 import {
@@ -31,7 +32,7 @@ export const getAiExitRecommendedSeries = createRequest(
       answer => answer.series?.length ?? 0,
     );
     return {
-      series: series.map(one => localizeSeries(one, asked.language)),
+      series: readList(series, recommendedSeriesShape).map(one => localizeSeries(one, asked.language)),
       attributionToken,
       aiResult: series.length ? aiResult : ('fallback' as const),
     };

@@ -86,7 +86,7 @@ test('only complete and recent advertisements preview a series', () => {
   ];
   const picked = pickPreviewCreative(offered);
   expect(picked).toMatchObject({position: 2, isPromo: true});
-  expect(pickPreviewCreative('none')).toBeNull();
+  expect(pickPreviewCreative()).toBeNull();
   expect([picked!, {position: 1}, {position: 1, endTime: 9}].map(clip => getPreviewMediaType(clip))).toEqual([
     'creative',
     'first_episode',

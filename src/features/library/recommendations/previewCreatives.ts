@@ -14,9 +14,8 @@ const isUsable = ({status, vid, byteVideoUrls, uploadedAt = ''}: PreviewCreative
   uploadedAt >= MIN_UPLOADED_AT;
 
 /** The first clip that may advertise the series. */
-export function pickPreviewCreative(promoVideos: unknown): EpisodeToPlay | null {
-  const usable = Array.isArray(promoVideos) ? (promoVideos as PreviewCreative[]).filter(isUsable) : [];
-  const [first] = usable.sort((one, other) => Number(one.position) - Number(other.position));
+export function pickPreviewCreative(promoVideos: readonly PreviewCreative[] = []): EpisodeToPlay | null {
+  const [first] = promoVideos.filter(isUsable).sort((one, other) => one.position - other.position);
   return first ? {...first, isPromo: true} : null;
 }
 
@@ -35,7 +34,7 @@ export const isWholeFirstEpisode = (clip: EpisodeToPlay | undefined) =>
 
 export async function readPreviewCreative(videoId: string) {
   try {
-    const document = await FirestoreService.getDocumentById<{promoVideos?: unknown}>(
+    const document = await FirestoreService.getDocumentById<{promoVideos?: PreviewCreative[]}>(
       'explorePromoVideos',
       videoId,
     );

@@ -11,8 +11,6 @@ import {removeTagsFromText} from '#/ui/format/removeTagsFromText';
 /** One page of the feed. */
 export type ExploreFeedEntry = {key: string; series: SeriesRecord; episode: EpisodeRecord};
 
-export const isPlayableItem = ({series}: ExploreFeedItem) => Boolean(series?.videoId && series.firstEpisode);
-
 /** The feed's server leaves out what is empty. */
 const mapExploreEpisodeToPlayerEpisode = (episode: ExploreEpisode): EpisodeRecord => ({
   ...episode,

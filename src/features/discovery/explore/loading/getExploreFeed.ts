@@ -3,13 +3,14 @@ import {postAsViewer} from '#/core/auth/postAsViewer';
 import {AppConstants} from '#/core/constants/AppConstants';
 import {ErrorIds} from '#/core/constants/ErrorIds';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
+import {readList} from '#/core/documents/Shape';
+import {exploreFeedItemShape} from '#/core/records/ExploreFeedItem';
 import {createRequest, RequestRefused} from '#/core/store/createRequest';
 import {authService} from '#/platform/services';
 import {selectorIsExploreTab} from '#/state/app/appSelectors';
 import {type ExploreFeedResult, getExploreFeedRequest} from '#/state/discovery/exploreRequests';
 import {selectorExploreLastPageSeriesIds, selectorExploreSeriesIds} from '#/state/discovery/exploreSelectors';
 
-import {isPlayableItem} from '../feed/exploreItems';
 import {
   EXPLORE_FREEZE_SESSIONS,
   getExploreFrozenSeriesIds,
@@ -41,7 +42,9 @@ export const getExploreFeed = createRequest(
     const response = await postAsViewer(AppConstants.GET_EXPLORE_FEED_ENDPOINT, body, TIMEOUT_MS);
     const {items = [], seriesIds = [], hasMore} = await response.json<Answer>();
     const removed = getRemoveContentData();
-    const clips = items.filter(item => isPlayableItem(item) && !removed.includes(item.series.videoId));
+    const clips = readList(items, exploreFeedItemShape).filter(
+      ({series}) => !removed.includes(series.videoId),
+    );
     // It may come later: until then the viewer keeps the feed there is.
     if (clips.length === 0 && (page === 0 || hasMore)) throw new RequestRefused('No clip came');
     return {

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 
-import {type SeriesRecord} from '#/core/records/SeriesRecord';
+import {readList} from '#/core/documents/Shape';
+import {seriesCopyShape, type SeriesRecord} from '#/core/records/SeriesRecord';
 import {useAppSelector} from '#/core/store/hooks';
 import {getSearchIndexName} from '#/features/catalogue/search/searchIndex';
 import {searchClient} from '#/platform/services';
@@ -28,7 +29,7 @@ export function useSimilarSeries(seriesId: string, tags: readonly string[]): Sim
     };
     const params = {filters, attributesToRetrieve: ['*', 'byteVideoLangs']};
     searchClient.search<SimilarSeries>([{indexName, params}]).then(
-      ({results}) => show(results[0]?.hits ?? []),
+      ({results}) => show(readList(results[0]?.hits ?? [], seriesCopyShape)),
       () => show([]),
     );
     return () => {
