@@ -104,6 +104,16 @@ test('after a restart begun files go on from where they were, and strange ones a
   expect(server.stored.has('left over')).toBe(false);
 });
 
+test('a damaged note costs its own download only', async () => {
+  const server = createServer();
+  await start(server);
+  store.set('e1', '{"url":"https://fil');
+  store.set('e2', '{"state":"unheard of"}');
+  const later = new DownloadQueue(server.files, store);
+  expect((await later.loadAllTasks()).map(task => task.getVideoId())).toEqual(['e3']);
+  expect(store.getAllKeys()).toEqual(['e3']);
+});
+
 test('windows of the app see what the others have begun, and load nothing that they took back', async () => {
   const server = createServer();
   const other = new DownloadQueue(server.files, store);

@@ -6,7 +6,8 @@ import {otherWindows} from '../window/otherWindows';
 import {downloadControls} from './downloadControls';
 import {type Downloader, type DownloadListener, type DownloadTask} from './Downloader';
 import {DownloadError, DownloadErrorCode, type DownloadFiles} from './DownloadFiles';
-import {type TaskEvent, type TaskState, taskStates} from './taskStates';
+import {createTaskNotes, type TaskNote} from './taskNotes';
+import {type TaskEvent, taskStates} from './taskStates';
 
 /** Between two reports of one file: each is drawn and stored. */
 const REPORT_EVERY_MS = 400;
@@ -18,22 +19,13 @@ const PAUSE_MS = 60_000;
 const isPassing = (code: number) =>
   code === DownloadErrorCode.Network || code === 408 || code === 429 || code >= 500;
 
-type Saved = {
-  url: string;
-  cacheKey: string;
-  place: number;
-  state: TaskState;
-  received: number;
-  expected: number;
-};
-
-const isOnItsWay = (saved: Saved | null): saved is Saved =>
+const isOnItsWay = (saved?: TaskNote): saved is TaskNote =>
   saved?.state === 'waiting' || saved?.state === 'running';
 
 class Task implements DownloadTask {
   constructor(
     readonly videoId: string,
-    readonly saved: Saved,
+    readonly saved: TaskNote,
   ) {}
 
   getVideoId() {
@@ -54,7 +46,6 @@ class Task implements DownloadTask {
   }
 }
 
-type Store = Pick<KeyValueStore, 'getAllKeys' | 'getString' | 'set' | 'remove'>;
 type Run = {task: Task; stop: AbortController; end: Promise<void>};
 
 export class DownloadQueue implements Downloader {
@@ -67,11 +58,14 @@ export class DownloadQueue implements Downloader {
   private pauseTimer?: CancelTimer;
   private restoring?: Promise<void>;
   private cleaning: Promise<unknown> = Promise.resolve();
+  private readonly notes;
 
   constructor(
     private readonly files: DownloadFiles,
-    private readonly store: Store,
-  ) {}
+    store: KeyValueStore,
+  ) {
+    this.notes = createTaskNotes(store);
+  }
 
   async createUrlDownloadTask([url = '']: readonly string[], cacheKey: string, videoId: string) {
     await this.restore();
@@ -95,9 +89,9 @@ export class DownloadQueue implements Downloader {
     this.move(task, 'suspend');
     this.stopRunning(task);
     const videoId = task.getVideoId();
-    const saved = this.read(videoId);
+    const saved = this.notes.read(videoId);
     // Another window loads it.
-    if (isOnItsWay(saved)) this.write(videoId, {...saved, state: 'suspended'});
+    if (isOnItsWay(saved)) this.notes.write(videoId, {...saved, state: 'suspended'});
   }
 
   cancelDownloadTask(task: DownloadTask) {
@@ -105,7 +99,7 @@ export class DownloadQueue implements Downloader {
     if (!held) return;
     const {cacheKey} = held.saved;
     this.tasks.delete(held.videoId);
-    this.store.remove(held.videoId);
+    this.notes.remove(held.videoId);
     const end = this.stopRunning(held);
     this.cleaning = this.cleaning.then(async () => {
       await end;
@@ -135,7 +129,7 @@ export class DownloadQueue implements Downloader {
   }
 
   private async begin() {
-    const keys = await this.files.list();
+    const keys = (await this.listFiles()) ?? [];
     await this.readTasks();
     // The app was closed before they were gone.
     for (const key of keys) if (!this.isWanted(key)) await this.files.delete(key);
@@ -143,20 +137,26 @@ export class DownloadQueue implements Downloader {
     otherWindows.onWrite(key => this.followWrite(key));
   }
 
+  /** Nothing where they can't be read: then the notes count, and each download tells for itself what is wrong. */
+  private listFiles = () => this.files.list().catch(() => undefined);
+
   /** Of earlier runs of the app, and of its other windows. */
   private async readTasks() {
     this.followOtherWindows();
-    const missing = this.store.getAllKeys().filter(videoId => !this.tasks.has(videoId));
-    const keys = missing.length > 0 ? await this.files.list() : [];
+    const missing = this.notes.ids().filter(videoId => !this.tasks.has(videoId));
+    const keys = missing.length > 0 ? await this.listFiles() : [];
     for (const videoId of missing) {
-      const saved = this.read(videoId);
-      if (!saved) continue;
-      const isLost = saved.state === 'completed' && !keys.includes(saved.cacheKey);
+      const saved = this.notes.read(videoId);
+      if (!saved) {
+        this.notes.remove(videoId);
+        continue;
+      }
+      const isLost = saved.state === 'completed' && keys?.includes(saved.cacheKey) === false;
       // The browser or the viewer may have emptied the storage.
       saved.state = isLost ? 'suspended' : (taskStates[saved.state].restart ?? saved.state);
       // Without a byte of its own it may still share the film of another episode.
       if (saved.state !== 'completed' && saved.received > 0)
-        saved.received = await this.files.getSize(saved.cacheKey);
+        saved.received = await this.files.getSize(saved.cacheKey).catch(() => saved.received);
       if (!this.tasks.has(videoId)) this.tasks.set(videoId, new Task(videoId, saved));
     }
   }
@@ -164,7 +164,7 @@ export class DownloadQueue implements Downloader {
   /** What the viewer has paused or taken back in one of them rests here, too. */
   private followOtherWindows() {
     for (const task of this.tasks.values()) {
-      const saved = this.read(task.videoId);
+      const saved = this.notes.read(task.videoId);
       if (saved && saved.state !== 'suspended') continue;
       if (saved) this.move(task, 'suspend');
       else this.tasks.delete(task.videoId);
@@ -177,7 +177,7 @@ export class DownloadQueue implements Downloader {
     if (!task) return;
     this.followOtherWindows();
     // That window may be closed before the file is whole.
-    if (task.state === 'suspended' && isOnItsWay(this.read(videoId))) this.resumeDownloadTask(task);
+    if (task.state === 'suspended' && isOnItsWay(this.notes.read(videoId))) this.resumeDownloadTask(task);
   }
 
   private followNetwork({isConnected, isInternetReachable}: NetworkState) {
@@ -309,13 +309,7 @@ export class DownloadQueue implements Downloader {
     return held === task ? held : undefined;
   }
 
-  private read = (videoId: string) => JSON.parse(this.store.getString(videoId) ?? 'null') as Saved | null;
-
-  private save = ({videoId, saved}: Task) => this.write(videoId, saved);
-
-  private write(videoId: string, saved: Saved) {
-    this.store.set(videoId, JSON.stringify(saved));
-  }
+  private save = ({videoId, saved}: Task) => this.notes.write(videoId, saved);
 
   private isWanted = (cacheKey: string) =>
     [...this.tasks.values()].some(({saved}) => saved.cacheKey === cacheKey);

@@ -1,9 +1,9 @@
-import {createKeyValueStore} from '../keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '../keyValueStore/createMemoryBackedStore';
 import {type Downloader} from './Downloader';
 import {DownloadQueue} from './DownloadQueue';
 import {storedVideos} from './storedVideos';
 
 export const videoDownloads: Downloader = new DownloadQueue(
   storedVideos,
-  createKeyValueStore({id: 'download-tasks'}),
+  createMemoryBackedStore('download-tasks'),
 );

@@ -9,6 +9,7 @@ import {
 
 import {createQueue} from '../createQueue';
 import {createKeyValueStore} from '../keyValueStore/keyValueStore';
+import {parseKept} from '../keyValueStore/parseKept';
 import {isWebAddress} from '../webPage/isWebAddress';
 import {SeriesWidget} from './SeriesWidget';
 
@@ -45,10 +46,7 @@ const COVER_KEY = 'coverUrl';
 const store = createKeyValueStore({id: 'home-screen-widget'});
 const inTurn = createQueue();
 
-function readData() {
-  const text = store.getString(KEY);
-  return text ? (JSON.parse(text) as WidgetData) : undefined;
-}
+const readData = () => parseKept<WidgetData>(store.getString(KEY));
 
 /**
  * The package would load the cover for each drawing, while all native modules wait, and without a network the widget

@@ -6,6 +6,7 @@ import {
   type AttributionEvent,
 } from '../../attribution/AttributionBridge';
 import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
+import {parseKept} from '../../keyValueStore/parseKept';
 import {links} from '../../links/links';
 import {createSignal} from '../../signal';
 
@@ -24,10 +25,11 @@ let held: Held[] = [];
 
 /** The SDK tells of the install at every start: it came by itself, unless a test once said otherwise. */
 function repeatInstall(): Held {
-  const known = store.getString('install');
-  const {afId, data} = known
-    ? (JSON.parse(known) as {afId?: string; data?: object})
-    : {afId: `${Date.now()}-${uuid().slice(0, 8)}`, data: {af_status: 'Organic'}};
+  const known = parseKept<{afId?: string; data?: object}>(store.getString('install'));
+  const {afId, data} = known ?? {
+    afId: `${Date.now()}-${uuid().slice(0, 8)}`,
+    data: {af_status: 'Organic'},
+  };
   const payload = JSON.stringify({afId, data: {...data, is_first_launch: String(!known)}});
   store.set('install', payload);
   return {event: attributionEvents.CONVERSION_DATA_SUCCESS, payload};

@@ -1,6 +1,7 @@
 import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {type Fields, type ReadSource} from '#/platform/documents/DocumentDatabase';
 import {DocumentDatabaseError} from '#/platform/documents/DocumentDatabaseError';
+import {parseKept} from '#/platform/keyValueStore/parseKept';
 import {network} from '#/platform/network/network';
 import {createSignal, type Unsubscribe} from '#/platform/signal';
 
@@ -191,7 +192,7 @@ export class LocalDocumentClient {
     try {
       const entries = await waiting;
       this.waiting.unshift(
-        ...entries.map(([key, text]) => ({key, writes: JSON.parse(text) as DocumentWrite[]})),
+        ...entries.map(([key, text]) => ({key, writes: parseKept<DocumentWrite[]>(text) ?? []})),
       );
       this.writeCount = Number(entries.at(-1)?.[0].slice(PREFIX.length) ?? 0);
     } catch (error) {

@@ -3,6 +3,7 @@ import {crashReporter} from '#/platform/crashReporter/crashReporter';
 import {type Fields} from '#/platform/documents/DocumentDatabase';
 import {DocumentDatabaseError, type DocumentErrorCode} from '#/platform/documents/DocumentDatabaseError';
 import {timestampFromMillis} from '#/platform/documents/Timestamp';
+import {parseKept} from '#/platform/keyValueStore/parseKept';
 import {networkControls} from '#/platform/network/network';
 import {createSignal} from '#/platform/signal';
 
@@ -113,9 +114,7 @@ export class LocalDocumentServer {
       this.findSince()
         .then(since => this.loadDemo(clock.now(), since))
         .catch(report),
-      saved
-        .then(entries => entries.map(([key, text]) => [key.slice(PREFIX.length), parse(text)] as const))
-        .catch(report),
+      saved.then(entries => entries.flatMap(([key, text]) => toDocument(key, text))).catch(report),
     ]);
     this.documents.clear();
     this.documents.expect(demo ?? {});
@@ -124,11 +123,16 @@ export class LocalDocumentServer {
   }
 
   private async findSince() {
-    const [[, text] = []] = await this.saved.read(SINCE);
-    const since = Number(text ?? clock.now());
-    if (!text) this.saved.put(SINCE, String(since));
-    return since;
+    const now = clock.now();
+    // A browser may refuse to store anything: then each start is the first.
+    const entries = await this.saved.read(SINCE).catch(() => undefined);
+    const text = entries?.[0]?.[1];
+    if (entries && !text) this.saved.put(SINCE, String(now));
+    return Number(text ?? now);
   }
 }
 
-const parse = (text: string) => JSON.parse(text) as Fields | null;
+function toDocument(key: string, text: string): [path: string, fields: Fields | null][] {
+  const fields = parseKept<Fields | null>(text);
+  return fields === undefined ? [] : [[key.slice(PREFIX.length), fields]];
+}

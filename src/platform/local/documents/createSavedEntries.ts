@@ -1,9 +1,9 @@
-import {createKeyValueStore} from '#/platform/keyValueStore/keyValueStore';
+import {createMemoryBackedStore} from '#/platform/keyValueStore/createMemoryBackedStore';
 
 import {type SavedEntries} from './SavedEntries';
 
 export function createSavedEntries(name: string): SavedEntries {
-  const store = createKeyValueStore({id: name});
+  const store = createMemoryBackedStore(name);
   return {
     read: async prefix =>
       store

@@ -117,6 +117,17 @@ test('a refused write changes nothing and fails for its caller', async () => {
   await expect(database.doc('series/a').update({'__proto__.polluted': 1})).rejects.toThrow('reserved');
 });
 
+test('what was written comes back without the one text that is damaged, and a refused store costs nothing else', async () => {
+  const {saved, database} = start();
+  await database.doc('users/u').set({visits: 1});
+  saved.put('document/users/v', '{"visits":');
+  const later = start(saved).database;
+  expect((await later.collection('users').get()).docs.map(({id}) => id)).toEqual(['u']);
+
+  const refused = {read: () => Promise.reject(new Error('refused')), put: () => undefined};
+  expect((await start(refused).database.collection('series').get()).docs).toHaveLength(2);
+});
+
 test('without its demo data the database reports that and starts empty', async () => {
   crashReports.clear();
   const {database} = start(undefined, () => Promise.reject(new Error('broken file')));
