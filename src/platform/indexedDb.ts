@@ -2,10 +2,15 @@
 export function createIndexedStore(name: string, store: string) {
   let opening: Promise<IDBDatabase> | undefined;
 
-  function open() {
+  async function open() {
     const request = indexedDB.open(name);
     request.onupgradeneeded = () => request.result.createObjectStore(store);
-    return answerOf(request);
+    const database = await answerOf(request);
+    // The browser may close it at any time, as when the viewer empties its storage.
+    database.onclose = () => {
+      opening = undefined;
+    };
+    return database;
   }
 
   return async (mode: IDBTransactionMode) => {

@@ -4,6 +4,7 @@ import '#/platform/drawing/letOthersFirst';
 import 'expo';
 import '#/platform/languages/installPluralRules';
 import '#/platform/random/installSecureRandom';
+import '#/platform/keyValueStore/installStorage';
 // A module runs when one of its exports is first used. These have to run before anybody asks for them.
 import '#/core/network/wasJustOffline';
 import '#/platform/bootScreen/bootScreen';

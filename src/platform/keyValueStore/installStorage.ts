@@ -1,0 +1,2 @@
+// A device always has a store.
+export {};
