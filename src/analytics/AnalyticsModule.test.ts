@@ -7,7 +7,7 @@ import {crashReports} from '#/platform/crashReporter/crashReporter';
 import {createKeyValueStore} from '#/platform/keyValueStore/keyValueStore';
 import {localAnalytics} from '#/platform/local/analytics/localAnalytics';
 import {functionControls} from '#/platform/local/functions/functionServer';
-import {messaging, tracing} from '#/platform/services';
+import {messaging} from '#/platform/services';
 import {clearUserReducer} from '#/state/profile/accountActions';
 import {setUser} from '#/state/profile/userSlice';
 
@@ -18,7 +18,7 @@ import {ostravineEvents} from './ostravineEvents/ostravineEvents';
 
 const {store} = createAppStore();
 const facade = AnalyticsModule.getInstance();
-const signIn = (userId: string) => store.dispatch(setUser({userId} as UserRecord));
+const signIn = (userId: string, email?: string) => store.dispatch(setUser({userId, email} as UserRecord));
 
 /** Local answers take real turns, which a single jump of the clock would leave out. */
 async function pass(seconds: number) {
@@ -101,9 +101,13 @@ test('events follow the signed-in user; what describes the device stays', async 
   expect(stored()).toContain('collector_user_id: B');
 });
 
-test('every sink knows the viewer before their first event', async () => {
+test('every sink knows the viewer before their first event, and no more of them than it may', async () => {
   const stop = followViewer();
-  signIn('C');
+  signIn('B', 'b@b.c');
+  signIn('C', 'c@b.c');
+  expect(localAnalytics.tracedUser()).toEqual({id: 'C', email: 'c@b.c'});
+  expect(localAnalytics.userProperties()).toMatchObject({email: 'c@b.c'});
+  expect(JSON.stringify(crashReports.attributes())).not.toContain('@');
   facade.logEvent('series_open');
   // A restored account speaks before the store has read it.
   facade.setUserId('D');
@@ -112,7 +116,6 @@ test('every sink knows the viewer before their first event', async () => {
   expect(collected().map(({user_id}) => user_id)).toEqual(['C', 'D']);
   expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual(['D', 'C']);
   await messaging.identify('C');
-  tracing.setUser({id: 'C'});
   // Without a network nobody may follow for hours.
   store.dispatch(clearUserReducer());
   expect([localAnalytics.userId(), crashReports.attributes().userId]).toEqual([undefined, '']);

@@ -1,4 +1,5 @@
 import {AnalyticsModule} from '#/analytics/AnalyticsModule';
+import {nameViewer} from '#/analytics/nameViewer';
 import {getCrmAbGroup} from '#/analytics/ostravineEvents/getCrmAbGroup';
 import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {ECUSTOMER_IO_USER_ATTRIBUTES} from '#/core/constants/enumerations/ECUSTOMER_IO_USER_ATTRIBUTES';
@@ -11,8 +12,7 @@ import {createRequest, type RequestContext, RequestRefused} from '#/core/store/c
 import {isAccountRefused} from '#/platform/auth/AuthService';
 import {clock} from '#/platform/clock/clock';
 import {within} from '#/platform/clock/within';
-import {crashReporter} from '#/platform/crashReporter/crashReporter';
-import {authService, documentDatabase, tracing} from '#/platform/services';
+import {authService, documentDatabase} from '#/platform/services';
 import {
   createUserRequest,
   getUserRequest,
@@ -74,7 +74,6 @@ async function create(creation: UserCreation, {dispatch}: RequestContext): Promi
   const stored = await readDocument(userId);
   requireSignedIn(userId);
   if (stored?.userId) {
-    AnalyticsModule.getInstance().setUserId(userId);
     // A name that a guest has chosen stays theirs.
     if (isSignUp) void dispatch(updateUser({userId, email, ...(displayName && {displayName})}));
     return stored;
@@ -93,10 +92,10 @@ async function create(creation: UserCreation, {dispatch}: RequestContext): Promi
   }
 
   const crmAbGroup = getCrmAbGroup(userId);
-  identify(userId, email);
+  // The store hears of them only afterwards.
+  nameViewer(user);
   AnalyticsModule.getInstance().setUserProperty(ECUSTOMER_IO_USER_ATTRIBUTES.CRM_AB_GROUP, crmAbGroup);
   dispatch(setCrmAbGroup({userId, value: crmAbGroup}));
-  tracing.setUser({id: userId, email: email || undefined});
   return user;
 }
 
@@ -123,7 +122,6 @@ async function update(
   const history = await readSignInHistory(userId).catch(() => null);
   await untilSent(signInHistoryOf(userId).set({app: lastSignInAt}, {merge: true}));
   requireSignedIn(userId);
-  identify(userId, email);
   return {
     ...stored,
     ...changes,
@@ -138,7 +136,6 @@ async function fetchUser(
   {dispatch}: RequestContext,
 ): Promise<UserRecord | undefined> {
   const stored = await readDocument(userId);
-  tracing.setUser({id: userId, email: stored?.email || undefined});
   const history = await readSignInHistory(userId);
   requireSignedIn(userId);
   if (!stored) {
@@ -153,14 +150,11 @@ async function fetchUser(
     accountCreationTime: stored.accountCreationTime ?? authService.currentUser()?.createdAt,
     signInHistory: history ?? undefined,
   };
-  if (trackQuestionAnswered) logReturn(user, loginMethod);
+  if (trackQuestionAnswered) {
+    nameViewer({userId, email: user.email});
+    logReturn(user, loginMethod);
+  }
   return user;
-}
-
-function identify(userId: string, email?: string | null) {
-  AnalyticsModule.getInstance().setUserId(userId);
-  if (email) AnalyticsModule.getInstance().setUserProperty('email', email);
-  crashReporter.setUserId(userId);
 }
 
 /** The account came back after a reinstall. */
