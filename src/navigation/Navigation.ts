@@ -101,10 +101,13 @@ const HOME_ROUTES: readonly (string | undefined)[] = [Tabs.HOME, ...HOME_SUBTABS
 
 export const isOnHomeRoute = () => HOME_ROUTES.includes(Navigation.getCurrentRouteName());
 
-function findScreenInView(): ScreenInView {
+function findScreenInView(): ScreenInView | null {
   if (Navigation.has(Series.ROOT)) return 'player';
   if (isOnHomeRoute()) return 'home';
-  return navigationRef.getRootState()?.routes.at(-1)?.name === Tabs.ROOT ? 'tab' : 'other';
+  const front = navigationRef.getRootState()?.routes.at(-1);
+  if (front?.name !== Tabs.ROOT) return front?.name ?? null;
+  const {routes = [], index = 0} = front.state ?? {};
+  return routes[index]?.name ?? null;
 }
 
 const tellScreenInView = () => void dispatch(setScreenInView(findScreenInView()));

@@ -22,6 +22,7 @@ import {
   setPendingScreenRedirect,
   setRemoteConfigInit,
 } from '#/state/app/appSlice';
+import {selectorIsAside} from '#/state/app/layers';
 import {closeModal, openModal} from '#/state/app/modalsSlice';
 import {selectorAreStartupModalsResolved} from '#/state/app/startupModalManagerSelectors';
 import {closeStartupModal} from '#/state/app/startupModalManagerSlice';
@@ -46,6 +47,7 @@ function Tabs() {
     <Tab.Navigator>
       <Tab.Screen name="HOME" component={Nothing} />
       <Tab.Screen name="MY_LIST" component={Nothing} />
+      <Tab.Screen name="ME" component={Nothing} />
     </Tab.Navigator>
   );
 }
@@ -167,6 +169,21 @@ test('the way to the tabs leads back to those that are there', async () => {
   act(() => Navigation.navigate({routeName: 'ROOT', params: {screen: 'MY_LIST'}}));
   expect(Navigation.getCurrentRouteName()).toBe('MY_LIST');
   expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['ROOT']);
+});
+
+test('a sheet that a link led past comes back over its own tab only', async () => {
+  const store = await start();
+  const goTo = (screen: 'HOME' | 'MY_LIST' | 'ME') =>
+    act(() => Navigation.navigate({routeName: 'ROOT', params: {screen}}));
+  const isAside = () => selectorIsAside('ContactUsModal')(store.getState());
+  goTo('ME');
+  act(() => void store.dispatch(openModal({name: 'ContactUsModal'})));
+  act(() => void store.dispatch(setPendingScreenRedirect({screen: 'MY_LIST'})));
+  const seen = (['HOME', 'MY_LIST', 'ME'] as const).map(tab => {
+    goTo(tab);
+    return isAside();
+  });
+  expect(seen).toEqual([true, true, false]);
 });
 
 test('Home after a series is the one that the viewer left', async () => {

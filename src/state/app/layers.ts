@@ -63,6 +63,7 @@ const layers: readonly (Layer & {isThere: (state: RootState) => boolean})[] = [
     isThere: state => selectorIsSignInSuccessModalVisible(state) && selectorCurrentTab(state) === 'Me Tab',
   },
   {name: 'recommendations', covers: 'screen', isThere: selectorIsAnyRecommendationSheetOpen},
+  {name: 'My List hint', covers: 'home', isThere: ({App}) => App.isMyListTabTooltipVisible},
   {name: 'player menu', covers: 'player', isThere: ({Player}) => Player.isByteMoreModalOpen},
   {name: EGlobalModals.PqSatisfactionModal, covers: 'screen', isThere: ({App}) => App.isPqFormOpenPending},
 ];

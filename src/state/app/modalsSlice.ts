@@ -6,8 +6,8 @@ import {fieldSetters} from '#/core/store/fieldSetters';
 import {type SlicePersistence} from '#/core/store/SlicePersistence';
 import {playerClosed} from '#/state/playback/playerActions';
 
-/** `player` is also one that has another screen above it. */
-export type ScreenInView = 'home' | 'tab' | 'player' | 'other';
+/** Any other tab or screen goes by the name of its route. `player` is also one that has another screen above it. */
+export type ScreenInView = 'home' | 'player' | (string & {});
 
 type ModalsState = {
   /** In the order of opening; no name twice. */
@@ -72,7 +72,7 @@ export const {
       if (open) open.data = {...open.data, ...payload.data};
     },
     setGlobalSheetHostCount: fieldSetters<ModalsState>()('globalSheetHostCount'),
-    setScreenInView(state, {payload}: PayloadAction<ScreenInView>) {
+    setScreenInView(state, {payload}: PayloadAction<ScreenInView | null>) {
       if (payload === state.screenInView) return;
       state.screenInView = payload;
       for (const [name, screen] of Object.entries(state.aside))
