@@ -27,8 +27,9 @@ export function AboutThisAppScreen() {
     >
       <InfoRow label={t('version')} value={appVersion} />
       <InfoRow label={t('build')} value={appBuild} />
-      <InfoRow label={t('os')} value={osVersion && `Android ${osVersion}`} />
-      <InfoRow label={t('device')} value={model} />
+      {/* Browsers tell neither. */}
+      {osVersion !== '' && <InfoRow label={t('os')} value={`Android ${osVersion}`} />}
+      {model !== '' && <InfoRow label={t('device')} value={model} />}
       <InfoRow label={t('userId')} value={userId} />
     </TitledScreen>
   );

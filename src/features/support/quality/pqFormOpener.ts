@@ -2,6 +2,7 @@ import {enablePqForm} from '#/analytics/remoteConfig/remoteConfigGetters';
 import {EGlobalModals} from '#/core/constants/enumerations/EGlobalModals';
 import {dispatch, getState} from '#/core/store/appStore';
 import {type RootState} from '#/core/store/RootState';
+import {ACE_EXIT_ANIMATION_DELAY_MS} from '#/navigation/tabs/tabTransition';
 import {type CancelTimer, clock} from '#/platform/clock/clock';
 import {
   selectorCurrentTab,
@@ -42,9 +43,6 @@ import {logPq} from './logPq';
 import {EPqTrigger, type PqOpening} from './PqOpening';
 import {updatePqSupportState} from './pqSupportState';
 import {resolveDueTrigger} from './resolveDueTrigger';
-
-/** The player's way out. */
-const ACE_EXIT_ANIMATION_DELAY_MS = 500;
 
 export const selectIsPqFormOpen = selectorIsModalVisibleByName(EGlobalModals.PqSatisfactionModal);
 
