@@ -111,7 +111,7 @@ function keepNewest(
 }
 
 function storeSeries(state: SeriesState, records: readonly (SeriesRecord | null)[]) {
-  const stored = records.filter(record => record?.id) as SeriesRecord[];
+  const stored = records.filter(record => record !== null);
   if (stored.length === 0) return;
   for (const record of stored) state.seriesById[record.id] = record;
   const ids = stored.map(({id}) => id);

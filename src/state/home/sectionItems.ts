@@ -26,7 +26,7 @@ export function addSectionItemsPage(section: SectionItems | undefined, page: Sec
 export function keepLoadedSectionItems(sections: SectionItemsById = {}): SectionItemsById {
   const kept: SectionItemsById = {};
   for (const [id, section] of Object.entries(sections))
-    if (Array.isArray(section?.data)) kept[id] = section.isLoading ? {...section, isLoading: false} : section;
+    if (section?.data) kept[id] = section.isLoading ? {...section, isLoading: false} : section;
   return kept;
 }
 

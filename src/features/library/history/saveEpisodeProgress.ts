@@ -82,8 +82,8 @@ export const saveEpisodeProgress =
             ...(!stored?.updatedAt && {
               chapterId: episode.chapterId,
               videoId,
-              name: series.name ?? '',
-              coverUrl: series.coverUrl ?? '',
+              name: series.name,
+              coverUrl: series.coverUrl,
               currentEpisode: episode.position,
               totalEpisodes: progress.totalEpisodes ?? selectorEpisodes(state).length,
             }),
