@@ -52,7 +52,9 @@ test.describe('on a device that is not set to English', () => {
   });
 });
 
-test('a link in the running app opens its series once, however often it is tapped', async ({page}) => {
+test('a link in the running app opens its series once, however often it is tapped; back leads to Home and out', async ({
+  page,
+}) => {
   await start(page);
   await follow(page, SERIES_LINK);
   await expect(player(page)).toBeVisible();
@@ -61,6 +63,8 @@ test('a link in the running app opens its series once, however often it is tappe
   await page.goBack();
   await expect(home(page)).toBeVisible();
   expect(await openedByLinks(page)).toEqual(['Player']);
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('what a link leads to comes before an open prompt, which is there again on Home', async ({page}) => {

@@ -1,27 +1,37 @@
 import './browserEscapeKey';
 
+import {onBrowserTouch} from '../browserTouch';
 import {type Unsubscribe} from '../signal';
 
 import type {BackPress, BackPressListener} from './backPress';
 
 const listeners: BackPressListener[] = [];
 
-// The browser tells of a back press only after it went back. So one entry stands above the app's own:
-// going back from it is the press, going forward again undoes it.
-const isOnSpareEntry = () => Boolean((history.state as {isSpare?: boolean} | null)?.isSpare);
+// The browser tells of a back press only after it went back. So spare entries stand above the app's own: going back from
+// the uppermost is the press, going forward again undoes it.
+type Entry = {height: number; isTouched: boolean} | null;
+const readEntry = () => history.state as Entry;
+const readHeight = () => readEntry()?.height ?? 0;
+let height = readHeight();
+let uppermost = height;
 
-function keepSpareEntry() {
-  if (!isOnSpareEntry()) history.pushState({isSpare: true}, '');
+function addEntry(isTouched: boolean) {
+  height = uppermost = readHeight() + 1;
+  history.pushState({height, isTouched} satisfies Entry, '');
 }
 
 window.addEventListener('popstate', () => {
-  if (isOnSpareEntry()) return;
-  if (closeModalWindow() || tellListeners()) history.forward();
-  else history.back();
+  const isPress = readHeight() < height;
+  height = readHeight();
+  if (isPress && !closeModalWindow() && !tellListeners()) history.back();
+  else if (height < uppermost) history.forward();
 });
 
-// Without a page before the app's, an unhandled press leaves it on its own entry.
-window.addEventListener('pointerdown', () => listeners.length && keepSpareEntry(), true);
+// Safari's back button passes over entries that no touch has led to, and the app's own with them. And without a page
+// before the app's, an unhandled press leaves it on that.
+onBrowserTouch(() => {
+  if (listeners.length > 0 && !readEntry()?.isTouched) addEntry(true);
+});
 
 function tellListeners() {
   return listeners.toReversed().some(listener => listener() === true);
@@ -44,7 +54,7 @@ export const backPress: BackPress = {
     // A wrapper of its own for each call lets the same function be added twice.
     const entry: BackPressListener = () => listener();
     listeners.push(entry);
-    keepSpareEntry();
+    if (readHeight() === 0) addEntry(false);
     return () => {
       const index = listeners.indexOf(entry);
       if (index >= 0) listeners.splice(index, 1);
