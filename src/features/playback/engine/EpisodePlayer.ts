@@ -118,7 +118,7 @@ export class EpisodePlayer {
     const {hold} = this;
     this.isPausedByViewer = paused;
     if (!paused) {
-      this.isTapNeeded = false;
+      this.setTapNeeded(false);
       this.setSilent(false);
       if (this.loader.isFinished) this.loader.seek(0);
     }
@@ -203,7 +203,7 @@ export class EpisodePlayer {
   private leave() {
     this.hold = undefined;
     this.isPausedByViewer = false;
-    this.isTapNeeded = false;
+    this.setTapNeeded(false);
     this.setSilent(false);
     this.hasReportedArrival = false;
     this.hasReportedStart = false;
@@ -219,7 +219,7 @@ export class EpisodePlayer {
     const canPlay = loader.isInView && loader.episode && isFocused && appState.current() === 'active';
     const hold = canPlay && findPlaybackHold(playlist.holds, {series, index}, this.askedHolds);
     // Whoever has dealt with it has touched the page: it may be heard now.
-    if (canPlay && this.hold && !hold) this.isTapNeeded = false;
+    if (canPlay && this.hold && !hold) this.setTapNeeded(false);
     this.hold = hold || undefined;
     const isResting = this.isPausedByViewer || loader.isFinished || this.isTapNeeded;
     this.setPlaying(Boolean(canPlay) && !hold && !isResting);
@@ -261,8 +261,16 @@ export class EpisodePlayer {
     else if (this.cell.playlist.playsWithoutSound && !this.isSilent) {
       this.setSilent(true);
       this.loader.slot.play();
-    } else this.isTapNeeded = true;
+    } else this.setTapNeeded(true);
     this.follow();
+  }
+
+  /** Before the tap nobody waits for a picture. */
+  private setTapNeeded(isTapNeeded: boolean) {
+    if (isTapNeeded === this.isTapNeeded) return;
+    this.isTapNeeded = isTapNeeded;
+    if (isTapNeeded) this.loader.recovery.suspend();
+    else this.loader.resume();
   }
 
   private setSilent(isSilent: boolean) {
@@ -353,7 +361,7 @@ export class EpisodePlayer {
       subtitle,
       isBuffering,
       isSwitchingQuality: isSwitching,
-      loaderStage: recovery.stage,
+      loaderStage: this.isTapNeeded ? 'none' : recovery.stage,
       loadError,
     };
   }
