@@ -1,10 +1,13 @@
 import {useDeferredValue} from 'react';
 
-import {useAppStore} from '#/core/store/hooks';
+import {useAppSelector} from '#/core/store/hooks';
 import {selectorIsSplashScreenHidden} from '#/state/app/appSelectors';
 
-/** Under the splash nobody misses small things: they are drawn right after what the viewer looks at first. */
+/**
+ * Under the splash nobody misses small things: they are drawn after what the viewer looks at first. On a slow device
+ * that takes seconds, but never longer than the splash stays.
+ */
 export function useAfterFirstDraw() {
-  const {getState} = useAppStore();
-  return useDeferredValue(true, selectorIsSplashScreenHidden(getState()));
+  const isTheirTurn = useDeferredValue(true, false);
+  return useAppSelector(state => isTheirTurn || selectorIsSplashScreenHidden(state));
 }
