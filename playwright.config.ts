@@ -26,6 +26,8 @@ export default (async () => {
     webServer: {
       command: `node scripts/serveBuild.mjs ${port}`,
       url: `http://localhost:${port}/`,
+      // Unless the app is built already.
+      timeout: 900_000,
       reuseExistingServer: false,
     },
   });

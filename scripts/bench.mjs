@@ -1,4 +1,4 @@
-import {buildWeb} from './tasks/buildWeb.mjs';
+import {buildForTests} from './tasks/buildWeb.mjs';
 import {exportAndroid} from './tasks/exportAndroid.mjs';
 import {install} from './tasks/install.mjs';
 import {run} from './tasks/run.mjs';
@@ -19,7 +19,7 @@ if (isWanted('android')) {
 
 const browserBenches = ['start', 'scroll', 'gallery', 'player'].filter(isWanted);
 if (browserBenches.length > 0) {
-  await buildWeb();
+  const folder = await buildForTests();
   const {openBrowser} = await import('../bench/browser.mjs');
   const {measureGallery, measureHomeScrolling} = await import('../bench/scrollBench.mjs');
   const {measurePlayer} = await import('../bench/playerBench.mjs');
@@ -30,7 +30,7 @@ if (browserBenches.length > 0) {
     gallery: measureGallery,
     player: measurePlayer,
   };
-  const {address, close} = await serve('dist');
+  const {address, close} = await serve(folder);
   for (const name of browserBenches) {
     const browser = await openBrowser();
     await measures[name](browser, address);

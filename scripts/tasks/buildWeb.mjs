@@ -3,31 +3,42 @@ import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'no
 import {join} from 'node:path';
 
 import {exportApp} from './exportApp.mjs';
+import {settingNames} from './settings.mjs';
 
-const stamp = 'dist/.built-from';
 const sources = [
   'src',
   'demo',
   'public',
+  'scripts/hosted/functions/offers',
   'app.json',
   'app.config.ts',
-  '.env',
   '.env.example',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
 ];
 
-/** Builds the production web app into dist/ unless nothing has changed since the last time. */
-export async function buildWeb() {
-  const state = fingerprint();
+/** Builds the production web app into the folder unless nothing has changed since the last time. */
+export async function buildWeb(folder = 'dist', settings) {
+  const stamp = join(folder, '.built-from');
+  const state = fingerprint(settings);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return;
   console.log('Building the app …');
-  await exportApp('web', 'dist');
+  await exportApp('web', folder, {settings});
   writeFileSync(stamp, state);
 }
 
-function fingerprint() {
+/**
+ * Tests and benchmarks drive the built-in services. Where `.env` may name others, they have a build of their own.
+ * Resolves with its folder.
+ */
+export async function buildForTests() {
+  const folder = existsSync('.env') ? '.cache/tested' : 'dist';
+  await buildWeb(folder, {});
+  return folder;
+}
+
+function fingerprint(settings) {
   const hash = createHash('sha256');
   const add = path => {
     const stats = statSync(path);
@@ -35,7 +46,7 @@ function fingerprint() {
     else hash.update(`${path} ${stats.size} ${stats.mtimeMs}\n`);
   };
   for (const source of sources) if (existsSync(source)) add(source);
-  for (const [name] of readFileSync('.env.example', 'utf8').matchAll(/^\w+(?==)/gm))
-    hash.update(`${name}=${process.env[name]}\n`);
+  if (!settings && existsSync('.env')) add('.env');
+  for (const name of settingNames) hash.update(`${name}=${(settings ?? process.env)[name] ?? ''}\n`);
   return hash.digest('hex');
 }
