@@ -1,7 +1,8 @@
 // The app built for the hosted services, on the emulators of their database and sign-in:
 //   node scripts/hosted/emulate.mjs [PORT]
 import {execFileSync, spawn} from 'node:child_process';
-import {cpSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
+import {mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
 import {join, resolve} from 'node:path';
 
 import {exportApp} from '../tasks/exportApp.mjs';
@@ -10,12 +11,13 @@ import {findFreePort} from '../tasks/findFreePort.js';
 import {serve} from '../tasks/serve.mjs';
 import {startAuthEmulator} from './authEmulator.mjs';
 import {functions} from './functions/functions.js';
+import {startConfiguration} from './startConfiguration.mjs';
 
 const PROJECT = 'demo-lumvexa';
 const KEY = 'emulated';
-const folder = resolve('.cache/hosted');
-const built = join(folder, 'built');
-const site = join(folder, 'site');
+// Several may run at once.
+const site = mkdtempSync(join(tmpdir(), 'hosted-app-'));
+process.on('exit', () => rmSync(site, {recursive: true, force: true}));
 const port = Number(process.argv[2] ?? (await findFreePort()));
 
 /** Stand in the build for addresses that are known only when everything runs. */
@@ -23,6 +25,8 @@ const placeholders = {
   firestore: 'firestore.emulator.invalid:1',
   auth: 'auth.emulator.invalid:1',
   functions: 'http://functions.invalid',
+  configuration: 'https://firebaseremoteconfig.googleapis.com',
+  installations: 'https://firebaseinstallations.googleapis.com',
 };
 
 async function build() {
@@ -37,12 +41,10 @@ async function build() {
     FIREBASE_AUTH_EMULATOR_HOST: placeholders.auth,
     GOOGLE_AUTH_WEB_CLIENT_ID: 'emulated',
   };
-  await exportApp('web', built, {settings});
+  await exportApp('web', site, {settings});
 }
 
 function place(addresses) {
-  rmSync(site, {recursive: true, force: true});
-  cpSync(built, site, {recursive: true});
   symlinkSync(resolve('demo/media'), join(site, 'media'));
   const scripts = join(site, '_expo/static/js/web');
   for (const name of readdirSync(scripts)) {
@@ -78,9 +80,12 @@ execFileSync('node', ['scripts/hosted/fillDatabase.mjs', PROJECT, `http://localh
   env: {...process.env, FIRESTORE_EMULATOR_HOST: firestore},
   stdio: 'inherit',
 });
+const configuration = await startConfiguration();
 place({
   firestore,
   auth,
+  configuration,
+  installations: configuration,
   functions: await startFunctions({
     FIRESTORE_EMULATOR_HOST: firestore,
     FIREBASE_AUTH_EMULATOR_HOST: auth,
