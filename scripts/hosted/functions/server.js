@@ -3,7 +3,8 @@ import {createServer} from 'node:http';
 
 import {functions} from './functions.js';
 
-const LONGEST_BODY = 100_000;
+/** Whoever asks for clips names all that they have seen. */
+const LONGEST_BODY = 1_000_000;
 const anyPage = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Headers': '*, Authorization',
