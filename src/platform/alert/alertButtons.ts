@@ -7,3 +7,6 @@ export function dismissIndex(buttons: readonly SystemAlertButton[]) {
   const cancel = buttons.findIndex(({style}) => style === 'cancel');
   return cancel < 0 && buttons.length === 1 ? 0 : cancel;
 }
+
+/** In milliseconds. What is pressed sooner after an alert has come or gone is the second half of a double tap. */
+export const DOUBLE_TAP = 300;

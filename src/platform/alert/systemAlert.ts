@@ -1,6 +1,7 @@
 import {Alert} from 'react-native';
 
-import {dismissIndex, OK_BUTTON, type SystemAlertButton} from './alertButtons';
+import {clock} from '../clock/clock';
+import {dismissIndex, DOUBLE_TAP, OK_BUTTON, type SystemAlertButton} from './alertButtons';
 
 export type SystemAlert = {title: string; message?: string; buttons?: readonly SystemAlertButton[]};
 
@@ -10,12 +11,19 @@ export type SystemAlert = {title: string; message?: string; buttons?: readonly S
  */
 export function showSystemAlert({title, message, buttons = OK_BUTTON}: SystemAlert): Promise<number> {
   const dismissed = dismissIndex(buttons);
-  return new Promise(resolve =>
-    Alert.alert(
-      title,
-      message,
-      buttons.map(({text, style}, index) => ({text, style, onPress: () => resolve(index)})),
-      {cancelable: dismissed >= 0, onDismiss: () => resolve(dismissed)},
-    ),
-  );
+  return new Promise(resolve => {
+    function ask() {
+      const askedAt = clock.monotonicNow();
+      // The system's window can't be told to wait for the viewer: it comes up once more.
+      const answer = (index: number) =>
+        clock.monotonicNow() - askedAt < DOUBLE_TAP ? ask() : resolve(index);
+      Alert.alert(
+        title,
+        message,
+        buttons.map(({text, style}, index) => ({text, style, onPress: () => answer(index)})),
+        {cancelable: dismissed >= 0, onDismiss: () => answer(dismissed)},
+      );
+    }
+    ask();
+  });
 }

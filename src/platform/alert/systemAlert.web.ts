@@ -1,5 +1,6 @@
 import {backPress} from '../back/backPress';
-import {dismissIndex, OK_BUTTON, type SystemAlertButton} from './alertButtons';
+import {clock} from '../clock/clock';
+import {dismissIndex, DOUBLE_TAP, OK_BUTTON, type SystemAlertButton} from './alertButtons';
 import type {SystemAlert} from './systemAlert';
 
 const STYLES = `
@@ -32,6 +33,7 @@ export function showSystemAlert({title, message, buttons = OK_BUTTON}: SystemAle
       stopListening();
       dialog.close();
       dialog.remove();
+      shield(document.body);
       resolve(choice);
     };
     const stopListening = backPress.subscribe(() => {
@@ -48,8 +50,16 @@ export function showSystemAlert({title, message, buttons = OK_BUTTON}: SystemAle
       if (button) close(Number(button.value));
       else if (event.target === dialog && isOutside(dialog, event)) close(dismissed);
     });
+    shield(dialog);
     dialog.showModal();
   });
+}
+
+/** Lies over the window, or over the dialog and all around it, until a double tap is over. */
+function shield(place: HTMLElement) {
+  const cover = place.appendChild(create('span'));
+  cover.style.cssText = 'position: fixed; inset: 0; z-index: 10000';
+  clock.after(DOUBLE_TAP, () => cover.remove());
 }
 
 function drawDialog(title: string, message: string | undefined, buttons: readonly SystemAlertButton[]) {

@@ -1,5 +1,4 @@
 import {
-  BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   BottomSheetModal,
   type BottomSheetModalProps,
@@ -8,7 +7,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import {type ReactNode, type Ref, use, useEffect, useRef, useState} from 'react';
 import {type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {Easing} from 'react-native-reanimated';
+import {Easing, useReducedMotion} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {getSheetWidth} from '#/core/scaling/scaling';
@@ -19,7 +18,8 @@ import {ArrivalShield} from './ArrivalShield';
 import {AsideContext} from './AsideContext';
 import {keepPulls} from './keepPulls';
 import {type ModalHandle} from './ModalHandle';
-import {quietBackdrop, quietSheet} from './quietSheet';
+import {quietSheet} from './quietSheet';
+import {SheetBackdrop} from './SheetBackdrop';
 import {takeFocus} from './takeFocus';
 import {type SheetEvents, useSheetLife} from './useSheetLife';
 
@@ -86,6 +86,8 @@ export function Sheet({
   const dialog = useRef<BottomSheetScrollViewMethods>(null);
   const [isThere, setIsThere] = useState(false);
   const isAside = use(AsideContext);
+  // Without motion it stands where the viewer has just pressed.
+  const needsNotice = useReducedMotion() || isUnasked;
   useEffect(() => (isThere ? keepPulls(dialog.current) : undefined), [isThere]);
   const {sheet, handleChange, handleAnimate, handleDismiss} = useSheetLife(ref, {
     onShown() {
@@ -105,12 +107,9 @@ export function Sheet({
   const isHeld = isBlocking || isBusy;
   const renderBackdrop = (props: BottomSheetBackdropProps) =>
     isAside ? null : (
-      <BottomSheetBackdrop
+      <SheetBackdrop
         {...props}
-        {...quietBackdrop}
         opacity={backdropOpacity}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
         // Where it stands already: the press is told, and no more.
         pressBehavior={isHeld ? 'none' : onLeave ? 0 : 'close'}
         onPress={onLeave}
@@ -151,7 +150,7 @@ export function Sheet({
         {...scrollProps}
       >
         {children}
-        <ArrivalShield isThere={isThere && !isAside} notice={isUnasked ? undefined : 0} />
+        <ArrivalShield isThere={isThere && !isAside} notice={needsNotice ? undefined : 0} />
       </BottomSheetScrollView>
     </BottomSheetModal>
   );

@@ -50,7 +50,6 @@ export function PromptModal({title, isOpen, onBack, children, cover, backgroundC
               {children}
             </ScrollView>
             {cover}
-            <ArrivalShield isThere={isInFront} />
           </View>
         </ModalGestureRoot>
       </Modal>

@@ -1,9 +1,4 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetModal,
-  useBottomSheetScrollableCreator,
-} from '@gorhom/bottom-sheet';
+import {BottomSheetModal, useBottomSheetScrollableCreator} from '@gorhom/bottom-sheet';
 import {FlashList} from '@shopify/flash-list';
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
@@ -17,8 +12,10 @@ import {useColorTheme} from '#/core/theme/useColorTheme';
 import {softKeyboard} from '#/platform/keyboard/softKeyboard';
 import {useDimensions} from '#/ui/dimensions/DimensionsContext';
 import {ListCell} from '#/ui/lists/ListCell';
+import {ArrivalShield} from '#/ui/sheets/ArrivalShield';
 import {type ModalHandle} from '#/ui/sheets/ModalHandle';
-import {quietBackdrop, quietSheet} from '#/ui/sheets/quietSheet';
+import {quietSheet} from '#/ui/sheets/quietSheet';
+import {SheetBackdrop} from '#/ui/sheets/SheetBackdrop';
 import {useBottomSheetBackHandler} from '#/ui/sheets/useBottomSheetBackHandler';
 import {radii} from '#/ui/styles/spacing';
 import {useStyles} from '#/ui/styles/useStyles';
@@ -70,7 +67,7 @@ export function CountryPickerModal({ref, entries, selected, onChoose}: Props) {
       ref={sheet}
       snapPoints={DETENTS}
       enableDynamicSizing={false}
-      backdropComponent={Backdrop}
+      backdropComponent={SheetBackdrop}
       backgroundStyle={[styles.background, {backgroundColor: theme.bgModalPrimary}]}
       handleIndicatorStyle={{backgroundColor: theme.iconTertiary}}
       style={styles.sheet}
@@ -121,20 +118,11 @@ export function CountryPickerModal({ref, entries, selected, onChoose}: Props) {
           />
         )}
         <CollapsedSnapSpacer />
+        <ArrivalShield isThere />
       </View>
     </BottomSheetModal>
   );
 }
-
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    {...quietBackdrop}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    pressBehavior="close"
-  />
-);
 
 const createStyles = (windowWidth: number, isLarge: boolean, safeBottom: number) => ({
   ...StyleSheet.create({

@@ -1,18 +1,13 @@
-import {Modal, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
 import {look} from '../look';
+import {ServiceWindow} from '../ServiceWindow';
 import {type accountChooser, fullName} from './accountChooser';
 
 type Props = NonNullable<ReturnType<typeof accountChooser.current>>;
 
 export const AccountWindow = ({provider, people, answer}: Props) => (
-  <Modal
-    transparent
-    animationType="fade"
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={() => answer()}
-  >
+  <ServiceWindow transparent animationType="fade" onRequestClose={() => answer()}>
     <View style={styles.place}>
       <View testID="account_chooser" style={styles.card}>
         <Text role="heading" style={styles.title}>
@@ -41,7 +36,7 @@ export const AccountWindow = ({provider, people, answer}: Props) => (
         </Pressable>
       </View>
     </View>
-  </Modal>
+  </ServiceWindow>
 );
 
 const getInitials = ({givenName, familyName}: Props['people'][number]) =>

@@ -1,19 +1,11 @@
 import {useRef, useState} from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-} from 'react-native';
+import {KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
 import {SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CrossIcon} from '#/assets/icons/CrossIcon';
 
 import {look} from '../look';
+import {ServiceWindow} from '../ServiceWindow';
 import {type ChatMessage} from './conversations';
 import {localMessenger} from './localSupportChat';
 import {getMessengerTexts} from './messengerTexts';
@@ -21,16 +13,11 @@ import {getMessengerTexts} from './messengerTexts';
 type Props = {language: string; messages: readonly ChatMessage[]; isAnswering: boolean};
 
 export const MessengerWindow = (props: Props) => (
-  <Modal
-    animationType="slide"
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={localMessenger.close}
-  >
+  <ServiceWindow animationType="slide" onRequestClose={localMessenger.close}>
     <SafeAreaProvider>
       <Messenger {...props} />
     </SafeAreaProvider>
-  </Modal>
+  </ServiceWindow>
 );
 
 function Messenger({language, messages, isAnswering}: Props) {
@@ -154,6 +141,8 @@ const styles = StyleSheet.create({
   footer: {paddingTop: 12, borderTopWidth: 1, borderTopColor: look.line},
   input: {
     flex: 1,
+    // A browser's field is never narrower by itself.
+    minWidth: 0,
     height: 44,
     paddingVertical: 0,
     paddingHorizontal: 14,
