@@ -48,6 +48,9 @@ async function enterWithGoogle(context: BrowserContext, email: string) {
   return page;
 }
 
+/** Where a page that opens signs up its guest: others can be signed up there, too. */
+const findSignUp = async (page: Page) => (await page.waitForRequest(/accounts:signUp/)).url();
+
 /** Two episodes of the series on top of Home. */
 async function watch(page: Page) {
   await page.getByText('Watch now').first().click();
@@ -58,6 +61,20 @@ async function watch(page: Page) {
   await expect.poll(() => readPlayer(page)).toMatchObject({cell, isRunning: true});
   await page.keyboard.press('Escape');
   return cell;
+}
+
+async function watchAsGuest(page: Page) {
+  await page.goto('/');
+  await page.getByText('Skip').click();
+  await tapRestless(page.getByTestId('engagement_modal_close_btn'));
+  await watch(page);
+}
+
+async function enterFromMe(page: Page, email: string) {
+  await page.getByTestId('me_tab').click();
+  await page.getByTestId('profile_login_btn').click();
+  await enterEmail(page, email);
+  await expect(page.getByTestId('sign_in_screen')).toBeHidden();
 }
 
 async function openSettings(page: Page) {
@@ -127,8 +144,16 @@ test('a viewer signs up, watches, and finds their place after a restart, offline
   await expect.poll(() => isKept(otherDevice, email)).toBe(false);
 });
 
-test('a Google account is the same viewer on two devices', async ({browser}) => {
+test('Google opens the account that Apple has made, on two devices', async ({browser, request}) => {
   const email = `google${Date.now()}@example.com`;
+  const visitor = await browser.newPage();
+  const [signUp] = await Promise.all([findSignUp(visitor), visitor.goto('/')]);
+  await visitor.close();
+  const identity = JSON.stringify({sub: email, email, email_verified: true});
+  const postBody = String(new URLSearchParams({providerId: 'apple.com', id_token: identity}));
+  const data = {postBody, requestUri: 'http://localhost', returnSecureToken: true};
+  await expect(await request.post(signUp.replace('signUp', 'signInWithIdp'), {data})).toBeOK();
+
   const page = await enterWithGoogle(await browser.newContext({serviceWorkers: 'block'}), email);
   await watch(page);
   await expect(continueWatching(page)).toBeVisible();
@@ -146,14 +171,8 @@ test('what a guest watched follows into their account, and goes with it when it 
   await expect(continueWatching(page)).toBeHidden();
 
   const guest = await browser.newPage();
-  await guest.goto('/');
-  await guest.getByText('Skip').click();
-  await tapRestless(guest.getByTestId('engagement_modal_close_btn'));
-  await watch(guest);
-  await guest.getByTestId('me_tab').click();
-  await guest.getByTestId('profile_login_btn').click();
-  await enterEmail(guest, email);
-  await expect(guest.getByTestId('sign_in_screen')).toBeHidden();
+  await watchAsGuest(guest);
+  await enterFromMe(guest, email);
   await expect(async () => {
     await page.reload();
     await expect(continueWatching(page)).toBeVisible({timeout: 20_000});
@@ -162,6 +181,38 @@ test('what a guest watched follows into their account, and goes with it when it 
   await deleteAccount(page);
   await expect(page.getByText('Watch now').first()).toBeVisible();
   await expect(continueWatching(page)).toBeHidden();
+});
+
+test('what a guest watched follows, too, when it could not before their token had expired', async ({
+  browser,
+  request,
+}) => {
+  const context = await browser.newContext({serviceWorkers: 'block'});
+  const waitForAnswer = (name: string) =>
+    context.waitForEvent('response', {
+      predicate: answer => answer.url().endsWith(name) && answer.ok(),
+      timeout: 0,
+    });
+  const isRegistered = waitForAnswer('/REGISTER_RESTORE_KEY_ENDPOINT');
+  const hasFollowed = waitForAnswer('/USER_DATA_TRANSFER_ENDPOINT');
+  let first: string | undefined;
+  await context.route('**/USER_DATA_TRANSFER_ENDPOINT', async route => {
+    const {sourceToken} = route.request().postDataJSON() as {sourceToken: string};
+    if (first && sourceToken !== first) return route.continue();
+    const status = first ? 403 : 503;
+    first = sourceToken;
+    if (status === 403) await isRegistered;
+    return route.fulfill({status, headers: {'Access-Control-Allow-Origin': '*'}, json: {}});
+  });
+
+  const page = await context.newPage();
+  const email = `late${Date.now()}@example.com`;
+  const [signUp] = await Promise.all([findSignUp(page), watchAsGuest(page)]);
+  await expect(await request.post(signUp, {data: {email, password: 'popcorn'}})).toBeOK();
+  await enterFromMe(page, email);
+  await hasFollowed;
+  await page.getByTestId('home_tab').click();
+  await expect(continueWatching(page)).toBeVisible();
 });
 
 test('all tabs follow who signs in, and lose an account that is deleted on another device', async ({
