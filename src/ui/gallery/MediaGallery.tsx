@@ -57,6 +57,7 @@ export const MediaGallery = () => (
       <View style={styles.tile}>
         <SkeletonLoader />
       </View>
+      <SkeletonLoader style={styles.tile} />
       <View style={[styles.tile, {backgroundColor: theme.bgAccentSecondary}]}>
         <ShimmeringAnimation opacity={1} duration={1800} translateDistance={160} />
       </View>
