@@ -59,17 +59,20 @@ function Configuration(parameters: Parameters) {
 }
 
 /** A search lists what it holds anew whenever its status changes. Who follows the list waits for an answer. */
-function useAnswered<Item>(items: readonly Item[]) {
-  const [held, setHeld] = useState(items);
-  if (shallowEqual(held, items)) return held;
-  setHeld(items);
-  return items;
+function useAnswered(items: readonly SeriesRecord[]) {
+  const [held, setHeld] = useState(() => toAnswer(items));
+  if (shallowEqual(held.items, items)) return held.series;
+  const answer = toAnswer(items);
+  setHeld(answer);
+  return answer.series;
 }
+
+const toAnswer = (items: readonly SeriesRecord[]) => ({items, series: readList(items, seriesCopyShape)});
 
 /** What has been found so far, and how the search stands. */
 export function useFoundSeries() {
   const {items, isLastPage, showMore} = useInfiniteHits<SeriesRecord>();
-  const series = useAnswered<SeriesRecord>(items);
+  const series = useAnswered(items);
   const {status, indexUiState, results} = useInstantSearch();
   const {hasFailed, tryAgain} = useContext(FailureContext);
   const isOnline = useAppSelector(selectorNetworkAvailable);
@@ -83,7 +86,7 @@ export function useFoundSeries() {
   }, [isOnline]);
 
   return {
-    series: readList(series, seriesCopyShape),
+    series,
     isLastPage,
     // Before the first answer there is an empty one that nobody gave.
     isIdle: status === 'idle' && !results.__isArtificial,
