@@ -1,15 +1,22 @@
 import {type LegacySearchMethodProps, liteClient} from 'algoliasearch/lite';
 
+import {createCatalogueSearch} from '#/platform/search/createCatalogueSearch';
 import {type SearchClient, type SearchRequest, type SearchResult} from '#/platform/search/SearchClient';
 import {setting} from '#/platform/settings/settings';
 
+import {readKeptIndex} from './readKeptIndex';
+
+const [appId, key] = [setting('ALGOLIA_APP_ID'), setting('ALGOLIA_API_KEY')];
+
 let client: ReturnType<typeof liteClient> | undefined;
 
-export const searchClient: SearchClient = {
+const searchService: SearchClient = {
   async search<Hit>(requests: readonly SearchRequest[]) {
-    // It refuses to be made without its settings.
-    client ??= liteClient(setting('ALGOLIA_APP_ID'), setting('ALGOLIA_API_KEY'));
+    client ??= liteClient(appId, key);
     const {results} = await client.search<Hit>([...requests] as LegacySearchMethodProps);
     return {results: results as SearchResult<Hit>[]};
   },
 };
+
+/** Without the service the app looks through the catalogue itself. */
+export const searchClient = appId && key ? searchService : createCatalogueSearch(readKeptIndex);

@@ -1,4 +1,4 @@
-import {UNSPACED} from '../../text/unspacedScripts';
+import {UNSPACED} from '../text/unspacedScripts';
 
 const ONE_TYPO_FROM = 4;
 const TWO_TYPOS_FROM = 8;

@@ -1,4 +1,4 @@
-import {type SearchHit} from '#/platform/search/SearchClient';
+import {type SearchHit} from './SearchClient';
 
 export type RecordTest = (record: SearchHit) => boolean;
 
