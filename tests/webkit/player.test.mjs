@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {setTimeout as sleep} from 'node:timers/promises';
 
+import {buildForTests} from '../../scripts/tasks/buildWeb.mjs';
 import {serve} from '../../scripts/tasks/serve.mjs';
 import {hasWebKit, openWebKit} from './openWebKit.mjs';
 
@@ -36,7 +37,7 @@ test(
   'a series goes on at a late episode, each key turns one page, and back leads Home',
   {skip: !hasWebKit() && "WebKitWebDriver and xvfb-run aren't installed"},
   async context => {
-    const {address, close} = await serve('dist');
+    const {address, close} = await serve(await buildForTests());
     context.after(close);
     const page = await openWebKit();
     context.after(page.close);
