@@ -9,7 +9,7 @@ const {
 
 const identity = 'identitytoolkit.googleapis.com/v1';
 const accounts = accountsEmulator ? `http://${accountsEmulator}/${identity}` : `https://${identity}`;
-const documents = documentsEmulator
+export const documents = documentsEmulator
   ? `http://${documentsEmulator}/v1`
   : 'https://firestore.googleapis.com/v1';
 export const database = `projects/${project}/databases/(default)/documents`;
@@ -42,15 +42,15 @@ async function askForToken() {
   }
 }
 
-async function ask(url, body, headers) {
+/** Fails with what the service says, be it a page of a server before it. */
+export async function ask(url, body, headers) {
   const response = await fetch(url, {
     method: 'POST',
     headers: {'Content-Type': 'application/json', ...headers},
     body: JSON.stringify(body),
   });
-  const answer = await response.json();
-  if (!response.ok) throw Object.assign(new Error(JSON.stringify(answer)), {status: response.status});
-  return answer;
+  if (!response.ok) throw Object.assign(new Error(await response.text()), {status: response.status});
+  return response.json();
 }
 
 const askAsProject = async (url, body) =>

@@ -11,10 +11,10 @@ const ask = answer =>
 
 const EVENTS = ['view-home-page', 'view-item', 'media-play', 'media-complete'];
 
-/** The server's log tells what became of the offers. */
+/** The server's log tells what became of the offers. Below a name: the host reads the entry's own fields. */
 function hearOfOffers({body}) {
   if (!EVENTS.includes(body.eventType)) return {status: 400, body: {error: 'INVALID_REQUEST'}};
-  console.log(JSON.stringify(body));
+  console.log(JSON.stringify({offerEvent: body}));
   return {body: {}};
 }
 

@@ -1,7 +1,4 @@
-import {database} from './googleProject.js';
-
-const {FIRESTORE_EMULATOR_HOST: emulator} = process.env;
-const server = emulator ? `http://${emulator}` : 'https://firestore.googleapis.com';
+import {ask, database, documents} from './googleProject.js';
 
 const KEPT_FOR_MS = 10 * 60 * 1000;
 const kept = new Map();
@@ -29,13 +26,8 @@ async function query(token, collection, equal) {
   const structuredQuery = {from: [{collectionId: names.pop()}]};
   const filters = Object.entries(equal).map(toFilter);
   if (filters.length) structuredQuery.where = {compositeFilter: {op: 'AND', filters}};
-  const response = await fetch(`${server}/v1/${[database, ...names].join('/')}:runQuery`, {
-    method: 'POST',
-    headers: {Authorization: `Bearer ${token}`, 'Content-Type': 'application/json'},
-    body: JSON.stringify({structuredQuery}),
-  });
-  const answers = await response.json();
-  if (!response.ok) throw new Error(JSON.stringify(answers));
+  const url = `${[documents, database, ...names].join('/')}:runQuery`;
+  const answers = await ask(url, {structuredQuery}, {Authorization: `Bearer ${token}`});
   return answers.flatMap(({document}) =>
     document ? [{...readFields(document.fields), id: document.name.split('/').at(-1)}] : [],
   );

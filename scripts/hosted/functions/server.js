@@ -12,11 +12,11 @@ const anyPage = {
 };
 
 async function readBody(request) {
+  request.setEncoding('utf8');
   let text = '';
-  for await (const part of request) {
-    text += part;
-    if (text.length > LONGEST_BODY) throw new SyntaxError('Too long');
-  }
+  // Read to its end in any case: the connection serves others after it.
+  for await (const part of request) if (text.length <= LONGEST_BODY) text += part;
+  if (text.length > LONGEST_BODY) throw new SyntaxError('Too long');
   const body = text ? JSON.parse(text) : {};
   if (typeof body !== 'object' || !body) throw new SyntaxError('Not a record');
   return body;

@@ -6,7 +6,7 @@ export const refused = {status: 400, body: {error: 'INVALID_REQUEST'}};
 /** @type {Form} */
 export const isText = value => typeof value === 'string';
 /** @type {Form} */
-export const isCount = value => Number(value) >= 0;
+export const isCount = value => Number(value) >= 0 && Number(value) < Infinity;
 /** @type {Form} */
 export const isRecord = value => typeof value === 'object' && value !== null && !Array.isArray(value);
 /** @type {(form: Form) => Form} */
