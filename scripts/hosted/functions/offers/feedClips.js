@@ -41,8 +41,9 @@ async function pickClips(question, series, count) {
   const fresh = [];
   /** @type {Entry[]} */
   const known = [];
-  for (let start = 0; fresh.length < count && start < series.length; start += count) {
-    const next = series.slice(start, start + count);
+  // Whoever has seen many needn't wait for one request after another.
+  for (let start = 0, size = count; fresh.length < count && start < series.length; start += size, size *= 2) {
+    const next = series.slice(start, start + size);
     const episodes = await Promise.all(next.map(({id}) => findEpisode(question, id, 1)));
     next.forEach((one, index) => {
       const firstEpisode = episodes[index];
