@@ -69,11 +69,11 @@ async function countDocuments(browser, address) {
   console.log(`of an episode: ${all.reads - start.reads} read, ${all.writes - start.writes} written`);
 }
 
-export async function measureStart(browser, address) {
-  const scripts = [...readFileSync('dist/index.html', 'utf8').matchAll(/<script src="([^"]+)"/g)];
+export async function measureStart(browser, address, folder) {
+  const scripts = [...readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g)];
   const params = {[constants.BROTLI_PARAM_QUALITY]: 5};
   const sizes = scripts.map(
-    ([, file]) => brotliCompressSync(readFileSync(join('dist', file)), {params}).length,
+    ([, file]) => brotliCompressSync(readFileSync(join(folder, file)), {params}).length,
   );
   const size = sizes.reduce((sum, one) => sum + one, 0);
   console.log(`JavaScript for the first screen, compressed: ${Math.round(size / 1000)} kB; budget 900 kB`);

@@ -33,7 +33,7 @@ if (browserBenches.length > 0) {
   const {address, close} = await serve(folder);
   for (const name of browserBenches) {
     const browser = await openBrowser();
-    await measures[name](browser, address);
+    await measures[name](browser, address, folder);
     await browser.close();
   }
   close();
