@@ -43,10 +43,11 @@ export function Pager<Item>({
   // Android scrolls whenever this changes.
   const [firstOffset] = useState({x: 0, y: activeIndex * pageHeight});
   // The pages that come next are built once the one that came into view has had its turn: the first one has it alone.
-  const center = useDeferredValue(activeIndex, -Infinity);
+  const center = useDeferredValue(activeIndex);
+  const pagesAround = useDeferredValue(PAGES_AROUND, 0);
   const pages = items
     .map((item, index) => ({item, index}))
-    .filter(({index}) => index === activeIndex || Math.abs(index - center) <= PAGES_AROUND);
+    .filter(({index}) => index === activeIndex || Math.abs(index - center) <= pagesAround);
   usePlayerKeyboardScroll({scrollRef: list, activeIndex, listLength: items.length, itemSize: pageHeight});
 
   return (
