@@ -61,7 +61,7 @@ test('a browser that opens its database late holds up the preloads, but no playe
   const files = {getAllKeys: () => answer([]), getAll: () => answer([])};
   const database = {transaction: () => ({objectStore: () => files})};
   const opening = {result: database, onsuccess: () => {}};
-  Object.assign(globalThis, {indexedDB: {open: () => opening}});
+  Object.assign(globalThis, {indexedDB: {open: () => opening}, addEventListener: () => undefined});
   const load = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(null, {status: 404}));
 
   const started = videoEngine.start(100);
