@@ -335,7 +335,7 @@ export class EpisodePlayer {
   private comeBack() {
     const {loader, heldEnd} = this;
     this.heldEnd = undefined;
-    loader.resume();
+    if (!this.isTapNeeded) loader.resume();
     this.follow();
     this.journal.onForeground?.(this.played, this.isPausedByBackground && this.isPlaying);
     this.isPausedByBackground = false;
