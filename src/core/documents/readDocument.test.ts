@@ -21,11 +21,16 @@ test.each([
   ],
   ['series/a', {isNews: null}, {isNews: null}],
   ['tags/a', {title: {en: 'A', de: null}}, {tagId: 'a', title: {en: 'A'}}],
+  [
+    'continueWatching/u/series/a',
+    {updatedAt: '2027', currentEpisode: 3, finished: null},
+    {updatedAt: '2027', currentEpisode: 3},
+  ],
   ['users/a', {userId: null, email: null, preferences: 3}, {userId: 'a', email: null}],
 ])('%s with %j', async (path, fields, expected) => {
   await documentControls.set(path, fields);
-  const [collection, id] = path.split('/');
-  const record = await FirestoreService.getDocumentById<object>(collection!, id!);
+  const end = path.lastIndexOf('/');
+  const record = await FirestoreService.getDocumentById<object>(path.slice(0, end), path.slice(end + 1));
   expect(record).toMatchObject(expected);
   for (const name of Object.keys(fields)) if (!(name in expected)) expect(record).not.toHaveProperty(name);
 });

@@ -20,9 +20,10 @@ export type WatchHistoryRecord = {
   updatedAt: string;
   /** Position of the episode watched last. */
   currentEpisode: number;
-  finished: boolean;
+  /** Missing, as the next one, where the app wrote without knowing the document. */
+  finished?: boolean;
   /** The viewer follows the alternative episodes. */
-  isAlternative: boolean;
+  isAlternative?: boolean;
   /** Positions of the episodes watched to their end. */
   finishedEpisodes?: number[];
 };
@@ -48,17 +49,15 @@ export const watchHistoryEpisodeShape: Shape<WatchHistoryEpisode> = {
 export const watchHistoryShape: Shape<WatchHistoryRecord> = {
   updatedAt: or(text, ''),
   currentEpisode: or(number, 0),
-  finished: or(flag, false),
-  isAlternative: or(flag, false),
+  finished: flag,
+  isAlternative: flag,
   finishedEpisodes: listOf(number),
 };
 
 export const watchHistoryEntryShape: Shape<WatchHistoryEntry> = {
+  ...watchHistoryShape,
   id: text,
   updatedAt: text,
   currentEpisode: number,
-  finished: flag,
-  isAlternative: flag,
-  finishedEpisodes: listOf(number),
   episodes: listOf(recordOf(watchHistoryEpisodeShape)),
 };

@@ -46,15 +46,13 @@ type BatchLevel<Data> = {
   isMerge?: boolean;
 };
 
-/** Without what is unknown: the document keeps it. */
-type SeriesWrite = Pick<WatchHistoryRecord, 'updatedAt' | 'currentEpisode'> & Partial<WatchHistoryRecord>;
-
 type EpisodeWrite = Partial<WatchHistoryEpisode> &
   Pick<WatchHistoryEpisode, 'time' | 'finished' | 'updatedAt'>;
 
 export const actionWatchHistoryRequest = defineRequest<{
   mainCollection: BatchLevel<never>;
-  subCollection: BatchLevel<SeriesWrite>;
+  /** Without what is unknown: the document keeps it. */
+  subCollection: BatchLevel<WatchHistoryRecord>;
   nestedCollection: BatchLevel<EpisodeWrite>;
   finishedEpisodePosition?: number;
 }>('watchHistory/actionWatchHistory', 'user');

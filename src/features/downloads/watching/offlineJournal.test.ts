@@ -17,7 +17,7 @@ test('the history learns of episodes finished without a network, and keeps what 
   dispatch(setUser({userId: 'viewer'}));
   network.setOnline(false);
 
-  const series = {videoId: 'a', name: 'A', totalEpisodes: 9} as SeriesRecord;
+  const series = {videoId: 'a', name: 'A', coverUrl: '', totalEpisodes: 9} as SeriesRecord;
   for (const position of [0, 1, 2]) {
     const video = {chapterId: `a${position}`, position} as EpisodeRecord;
     offlineJournal.onFinish?.({series, video, route: {series}}, {position: 60, duration: 60}, false);

@@ -20,7 +20,7 @@ test('a movie saves its place as it plays, also after a jump back, and rests und
   await clockControls.advance(0);
   store.dispatch(setUser({userId: 'u'}));
   store.dispatch(setIsBytePlusInitialized(true));
-  const series = {id: 'm', videoId: 'm', name: 'Movie', seriesType: 'Movie'} as SeriesRecord;
+  const series = {id: 'm', videoId: 'm', name: 'Movie', coverUrl: '', seriesType: 'Movie'} as SeriesRecord;
   const episode = {id: 'm1', chapterId: 'm1', position: 1, videoUrl: 'https://plain.example/film'};
   const [facts] = episodeFacts(series, [episode], {playlist: moviePlaylist});
   const player = new EpisodePlayer(facts!);
