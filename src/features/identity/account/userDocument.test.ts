@@ -74,6 +74,10 @@ test('a missing document is made anew, under the account that the store knows', 
   await store.dispatch(getUser({userId}));
   expect(await documents.get(`users/${userId}`)).toMatchObject({userId});
   expect(user()?.userId).toBe(userId);
+
+  await documents.set(`users/${userId}`, {displayName: 'Ann'});
+  await store.dispatch(getUser({userId}));
+  expect(user()).toMatchObject({userId, displayName: 'Ann'});
 });
 
 test('an account that returns after a reinstall is reported, one without a document is not', async () => {

@@ -125,6 +125,7 @@ async function update(
   return {
     ...stored,
     ...changes,
+    userId,
     accountCreationTime: createdAt ?? stored.accountCreationTime,
     signInHistory: {...history, app: lastSignInAt},
     initialSingInHistory: history ?? {},
@@ -147,11 +148,12 @@ async function fetchUser(
 
   const user: UserRecord = {
     ...stored,
+    userId,
     accountCreationTime: stored.accountCreationTime ?? authService.currentUser()?.createdAt,
     signInHistory: history ?? undefined,
   };
   if (trackQuestionAnswered) {
-    nameViewer({userId, email: user.email});
+    nameViewer(user);
     logReturn(user, loginMethod);
   }
   return user;
