@@ -1,4 +1,5 @@
 import {type KeyValue} from '#/platform/keyValueStore/keyValueStore';
+import {parseKept} from '#/platform/keyValueStore/parseKept';
 
 import {ErrorIds} from '../constants/ErrorIds';
 import {attempt} from './attempt';
@@ -17,12 +18,8 @@ export const LocalStorage = {
     attempt(ErrorIds.localStorageGetNumberFailed, undefined, () => storage.getNumber(key)),
   /** A structured value. One that is damaged, or that `isValid` doesn't know, counts as missing. */
   getJson<Value>(key: LocalStorageKey, isValid: (value: unknown) => value is Value): Value | undefined {
-    try {
-      const value: unknown = JSON.parse(LocalStorage.getString(key) ?? 'null');
-      return isValid(value) ? value : undefined;
-    } catch {
-      return undefined;
-    }
+    const value = parseKept<unknown>(LocalStorage.getString(key));
+    return isValid(value) ? value : undefined;
   },
   contains: (key: LocalStorageKey) =>
     attempt(ErrorIds.localStorageContainsFailed, false, () => storage.contains(key)),

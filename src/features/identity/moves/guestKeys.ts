@@ -2,6 +2,7 @@ import {getIdTokenWithTimeout} from '#/core/auth/getIdTokenWithTimeout';
 import {ONE_SECOND_IN_MS} from '#/core/constants/time';
 import {clock} from '#/platform/clock/clock';
 import {createMemoryBackedStore} from '#/platform/keyValueStore/createMemoryBackedStore';
+import {parseKept} from '#/platform/keyValueStore/parseKept';
 import {authService} from '#/platform/services';
 
 import {createSecret} from '../restore/persistRestoreKeys';
@@ -33,10 +34,7 @@ export const guestKeys = {
 
   save: (uid: string, keys: GuestKeys) => store.set(uid, JSON.stringify(keys)),
 
-  read(uid: string) {
-    const text = store.getString(uid);
-    return text === undefined ? undefined : (JSON.parse(text) as GuestKeys);
-  },
+  read: (uid: string) => parseKept<GuestKeys>(store.getString(uid)),
 
   /** Nothing when nobody lets the guest in any more. */
   async renewToken(uid: string) {

@@ -6,6 +6,7 @@ import {demoAccounts} from '#demo/accounts';
 
 import {clock} from '../../clock/clock';
 import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
+import {parseKept} from '../../keyValueStore/parseKept';
 
 export type Account = {
   uid: string;
@@ -30,10 +31,7 @@ const ID_TOKEN_LIFE = 60 * 60 * 1000;
 // The server's side: outlives the app's own data, as accounts outlive a reinstall.
 const store = createMemoryBackedStore('local-server.accounts');
 
-const read = <Value>(key: string): Value | undefined => {
-  const text = store.getString(key);
-  return text === undefined ? undefined : (JSON.parse(text) as Value);
-};
+const read = <Value>(key: string) => parseKept<Value>(store.getString(key));
 
 export const digestPassword = (uid: string, password: string) =>
   bytesToHex(sha256(utf8ToBytes(`${uid}:${password}`)));

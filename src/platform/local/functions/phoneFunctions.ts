@@ -1,5 +1,6 @@
 import {clock} from '../../clock/clock';
 import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
+import {parseKept} from '../../keyValueStore/parseKept';
 import type {MobileNumbersErrorCode} from '../../phoneNumbers/mobileNumbersClient';
 import {random} from '../../random/random';
 import {forUsers, type FunctionHandler} from './functionServer';
@@ -40,7 +41,7 @@ export const phoneControls = {
 };
 
 const nobody: Entry = {phone: null, isAcceptWhatsapp: false, isAcceptSms: false, sent: []};
-const read = (uid: string): Entry => JSON.parse(store.getString(uid) ?? JSON.stringify(nobody)) as Entry;
+const read = (uid: string): Entry => parseKept(store.getString(uid)) ?? nobody;
 const write = (uid: string, entry: Entry) => store.set(uid, JSON.stringify(entry));
 
 const refuse = (code: MobileNumbersErrorCode, more: object = {}) => ({status: 400, body: {code, ...more}});

@@ -1,5 +1,6 @@
 import {clock} from '../../clock/clock';
 import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
+import {parseKept} from '../../keyValueStore/parseKept';
 import {network, networkControls} from '../../network/network';
 import {
   type RemoteConfigService,
@@ -27,17 +28,9 @@ let defaults: Values = {};
 let minimumFetchIntervalMs = 12 * 60 * 60 * 1000;
 let fetchedAt = -Infinity;
 let fetched: Values | undefined;
-let active = readActive();
+let active = parseKept<Values>(store.getString(ACTIVE_KEY)) ?? {};
 const held = createGates();
 const FETCH = 'fetch';
-
-function readActive(): Values {
-  try {
-    return JSON.parse(store.getString(ACTIVE_KEY) ?? '{}');
-  } catch {
-    return {};
-  }
-}
 
 const valueOf = (text: string): RemoteConfigValue => ({
   asBoolean: () => TRUE_TEXTS.test(text),

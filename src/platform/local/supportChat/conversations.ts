@@ -1,5 +1,6 @@
 import {clock} from '../../clock/clock';
 import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
+import {parseKept} from '../../keyValueStore/parseKept';
 import {type ChatUserAttributes} from '../../supportChat/SupportChat';
 import {documentControls} from '../documents/localDocuments';
 import {serverNow} from '../functions/functionServer';
@@ -11,10 +12,7 @@ const store = createMemoryBackedStore('local-server.support-chat');
 
 /** The support's side: its users with all that it knows of them and what was written. */
 export const conversations = {
-  get(userId: string): ChatUser {
-    const saved = store.getString(userId);
-    return saved ? (JSON.parse(saved) as ChatUser) : {messages: []};
-  },
+  get: (userId: string): ChatUser => parseKept(store.getString(userId)) ?? {messages: []},
   update(userId: string, {customAttributes, ...attributes}: ChatUserAttributes) {
     const user = conversations.get(userId);
     const merged = {
