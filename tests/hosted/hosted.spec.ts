@@ -202,7 +202,7 @@ test('what a guest watched follows, too, when it could not before their token ha
     const status = first ? 403 : 503;
     first = sourceToken;
     if (status === 403) await isRegistered;
-    return route.fulfill({status, headers: {'Access-Control-Allow-Origin': '*'}, json: {}});
+    return route.fulfill({status, headers: {'Access-Control-Allow-Origin': '*'}, json: {error: 'FORBIDDEN'}});
   });
 
   const page = await context.newPage();

@@ -110,7 +110,7 @@ const ways: Way[] = [
 
 type Moment = {moment: string; prepare?: () => void; goOn?: () => Promise<void> | void};
 const moments: Moment[] = [
-  {moment: 'the service fails once', prepare: () => http.fail(TRANSFER, 503)},
+  {moment: 'a proxy refuses once', prepare: () => http.fail(TRANSFER, 403)},
   {
     moment: 'the service is away for a minute',
     prepare: () => http.fail(TRANSFER, 503, Infinity),

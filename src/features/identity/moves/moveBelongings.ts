@@ -105,8 +105,11 @@ async function requestTransfer(sourceUid: string, to: string, sourceToken: strin
     token,
     timeoutMs: TIMEOUT_MS,
   });
-  if (response.status === 200 || response.status === 403) return response.status === 200;
-  throw new Error(`User data transfer: ${response.status} ${await response.text()}`);
+  if (response.status === 200) return true;
+  const text = await response.text();
+  // A proxy may refuse, too, which says nothing about the guest.
+  if (response.status === 403 && text.includes('"FORBIDDEN"')) return false;
+  throw new Error(`User data transfer: ${response.status} ${text}`);
 }
 
 /** Until now a reinstall would have brought the guest back. */
