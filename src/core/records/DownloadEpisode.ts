@@ -1,3 +1,5 @@
+import {flag, number, or, type Shape, text} from '../documents/Shape';
+
 export type DownloadStatus = 'queued' | 'downloading' | 'paused' | 'completed' | 'failed';
 
 export type SubtitleSource = {language: string; address: string};
@@ -32,6 +34,16 @@ export type DownloadSeriesMeta = {
   resizeMode?: string;
   seriesType?: string;
   ageRestricted?: boolean;
+};
+
+export const downloadSeriesMetaShape: Shape<DownloadSeriesMeta> = {
+  name: or(text, ''),
+  description: or(text, ''),
+  coverUrl: or(text, ''),
+  totalEpisodes: or(number, 0),
+  resizeMode: text,
+  seriesType: text,
+  ageRestricted: flag,
 };
 
 /** Where the viewer is in a downloaded series. */

@@ -154,12 +154,15 @@ test('spoiled documents that an earlier version has kept do not come back', () =
     User: {user: {userId: 'A', accountCreationTime: 'long ago'}},
     Saved: {savedSeriesIds: [{...saved, id: null}, saved]},
     RecommendedSeries: {onboardingSeries: [{...series('one'), tags: null}]},
+    Download: {seriesMeta: {one: {name: 'One', description: null, coverUrl: 5, totalEpisodes: 3}}},
   };
   storage.set(ROOT_KEY, JSON.stringify(stored));
-  const {User, Saved, RecommendedSeries} = launch().store.getState();
+  const {User, Saved, RecommendedSeries, Download} = launch().store.getState();
   expect(User.user).toEqual({userId: 'A'});
   expect(Saved.savedSeriesIds).toEqual([saved]);
   expect(RecommendedSeries.onboardingSeries).toEqual([series('one')]);
+  const meta = {name: 'One', description: '', coverUrl: '', totalEpisodes: 3};
+  expect(Download.seriesMeta).toEqual({one: meta});
 });
 
 test('a full storage still keeps what no server can give back', async () => {

@@ -1,8 +1,10 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
+import {mapOf, or, recordOf} from '#/core/documents/Shape';
 import {
   type DownloadEpisode,
   type DownloadSeriesMeta,
+  downloadSeriesMetaShape,
   type DownloadStatus,
   type OfflineHistoryEntry,
 } from '#/core/records/DownloadEpisode';
@@ -58,6 +60,7 @@ const initialState: DownloadState = {
 };
 
 export const downloadPersistence: SlicePersistence<DownloadState> = {
+  documents: {seriesMeta: or(mapOf(recordOf(downloadSeriesMetaShape)), {})},
   fields: {
     series: 'kept',
     seriesMeta: 'kept',

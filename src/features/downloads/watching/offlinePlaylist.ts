@@ -34,7 +34,7 @@ export const offlinePlaylist: Playlist = {
     if (last?.chapterId === video.chapterId) return last.position;
     const {currentEpisode, episodes = []} = selectorWatchHistoryById(state, series.videoId) ?? {};
     const watched = episodes.find(entry => entry.chapterId === video.chapterId);
-    return currentEpisode === video.position && watched && !watched.finished ? Number(watched.time) || 0 : 0;
+    return currentEpisode === video.position && watched && !watched.finished ? watched.time : 0;
   },
   failureRecord: {
     errorId: ErrorIds.offlineBytePlayerOnError,

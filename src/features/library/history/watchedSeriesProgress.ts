@@ -21,7 +21,7 @@ function getWatched(ids: readonly string[], entries: Entries, seriesById: Series
   return ids.flatMap((id): WatchedSeriesProgress[] => {
     const {currentEpisode = 0, finished} = entries[id] ?? {};
     const {name = '', totalEpisodes} = seriesById[id] ?? {};
-    if (!totalEpisodes || !Number.isFinite(currentEpisode) || currentEpisode < 2) return [];
+    if (!totalEpisodes || currentEpisode < 2) return [];
     const progress = finished ? 100 : toPercent(currentEpisode, totalEpisodes);
     return [{name, progress, currentEpisode, totalEpisodes}];
   });

@@ -13,7 +13,5 @@ export function getHistoryResumeTimeSec({watchHistory, episodeIndex, countTraile
   const {currentEpisode, episodes = [], finished} = watchHistory ?? {};
   if (currentEpisode === undefined || episodeIndex !== currentEpisode - 1 + countTrailers) return undefined;
   const episode = episodes.find(entry => entry.currentEpisode === currentEpisode);
-  if (!episode || (finished && isLast)) return undefined;
-  const time = Number(episode.time);
-  return Number.isFinite(time) ? time : undefined;
+  return finished && isLast ? undefined : episode?.time;
 }

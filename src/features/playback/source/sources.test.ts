@@ -45,18 +45,12 @@ test.each([
 });
 
 test('an episode resumes only where the history points', () => {
-  const at = (episodeIndex: number, time: unknown = 42, finished = false, isLast = false) =>
+  const at = (episodeIndex: number, finished = false, isLast = false) =>
     getHistoryResumeTimeSec({
-      watchHistory: {currentEpisode: 3, finished, episodes: [{currentEpisode: 3, time} as never]},
+      watchHistory: {currentEpisode: 3, finished, episodes: [{currentEpisode: 3, time: 42} as never]},
       episodeIndex,
       countTrailers: 1,
       isLast,
     });
-  expect([at(3), at(2), at(3, 'soon'), at(3, 42, true), at(3, 42, true, true)]).toEqual([
-    42,
-    undefined,
-    undefined,
-    42,
-    undefined,
-  ]);
+  expect([at(3), at(2), at(3, true), at(3, true, true)]).toEqual([42, undefined, 42, undefined]);
 });

@@ -17,9 +17,9 @@ export function describeSeries(
     ageRestricted,
   } = localizeSeries(series, language || 'en');
   return {
-    name: name ?? '',
+    name,
     description,
-    coverUrl: coverUrl ?? '',
+    coverUrl,
     totalEpisodes,
     resizeMode,
     seriesType,
