@@ -29,6 +29,8 @@ export class ElementPlayer extends BasePlayer {
   private readonly frame = document.createElement('div');
   private readonly listening = new AbortController();
   private fileUrl?: string;
+  /** Safari stands still at a place that it was given before it knew the film. */
+  private startsAt = 0;
   private lastPicture?: HTMLCanvasElement;
   private cancelStarvation?: CancelTimer;
 
@@ -45,7 +47,8 @@ export class ElementPlayer extends BasePlayer {
     frame.append(element);
     connection.join(this);
 
-    // A start position is sought only after the first data: its frame is the first one that counts.
+    this.on('loadedmetadata', () => this.startsAt > 0 && this.seek(this.startsAt));
+    // While the start position is sought, the first data's frame doesn't count.
     this.on('loadeddata', () => this.showFrame());
     this.on('seeked', () => this.showFrame());
     this.on('canplay', () => this.setStarving(false));
@@ -71,7 +74,7 @@ export class ElementPlayer extends BasePlayer {
   }
 
   get position() {
-    return this.element.currentTime;
+    return this.knowsFilm ? this.element.currentTime : this.startsAt;
   }
 
   get duration() {
@@ -95,7 +98,7 @@ export class ElementPlayer extends BasePlayer {
       return;
     }
     this.element.src = this.fileUrl ?? toFreshAddress(source.url);
-    this.element.currentTime = position;
+    this.startsAt = position;
     this.setStarving(true);
   }
 
@@ -112,6 +115,10 @@ export class ElementPlayer extends BasePlayer {
   /** Of the network. */
   private get isInNeed() {
     return !this.fileUrl && this.source?.needsNetwork !== false;
+  }
+
+  private get knowsFilm() {
+    return this.element.readyState >= this.element.HAVE_METADATA;
   }
 
   override fail(message: string, code: number) {
@@ -135,7 +142,8 @@ export class ElementPlayer extends BasePlayer {
   }
 
   seek(position: number) {
-    this.element.currentTime = position;
+    this.startsAt = position;
+    if (this.knowsFilm) this.element.currentTime = position;
   }
 
   setSpeed(rate: number) {

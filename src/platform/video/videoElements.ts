@@ -33,7 +33,6 @@ export const videoElements = {
     // Only an element without a source gives its decoder and buffers back at once.
     element.removeAttribute('src');
     element.load();
-    element.currentTime = 0;
     spare.push(element);
   },
 };
