@@ -1,3 +1,27 @@
+const running = new Set<IDBTransaction>();
+
+function begin(database: IDBDatabase, store: string, mode: IDBTransactionMode) {
+  const transaction = database.transaction(store, mode);
+  running.add(transaction);
+  for (const end of ['complete', 'abort'])
+    transaction.addEventListener(end, () => running.delete(transaction));
+  return transaction.objectStore(store);
+}
+
+// Safari may keep a page that the viewer has left, with all that it was reading and writing: the next one would wait for
+// that in vain. Whoever comes back to the kept page begins anew.
+window.addEventListener('pagehide', ({persisted}) => {
+  if (!persisted || running.size === 0) return;
+  for (const transaction of running) {
+    try {
+      transaction.abort();
+    } catch {
+      // It needs the page no more.
+    }
+  }
+  window.addEventListener('pageshow', () => window.location.reload(), {once: true});
+});
+
 /** A database of one store, for what the browser's key-value store has no room for. Each call begins a transaction. */
 export function createIndexedStore(name: string, store: string) {
   let opening: Promise<IDBDatabase> | undefined;
@@ -19,7 +43,7 @@ export function createIndexedStore(name: string, store: string) {
       opening = undefined;
       throw error;
     });
-    return (await opening).transaction(store, mode).objectStore(store);
+    return begin(await opening, store, mode);
   };
 }
 
