@@ -5,6 +5,7 @@ import {
   type AttributionBridge,
   type AttributionEvent,
 } from '../../attribution/AttributionBridge';
+import {readOwnLink} from '../../attribution/readOwnLink';
 import {createMemoryBackedStore} from '../../keyValueStore/createMemoryBackedStore';
 import {parseKept} from '../../keyValueStore/parseKept';
 import {links} from '../../links/links';
@@ -37,9 +38,8 @@ function repeatInstall(): Held {
 
 /** The SDK resolves the app's own links, wherever the viewer follows them. */
 function tellLink(url: string | null) {
-  if (!url?.startsWith('lumvexa://')) return;
-  const link = {status: 'FOUND', isDeferred: false, deepLinkValue: url, clickEvent: {}};
-  attributionControls.emit(attributionEvents.DEEP_LINK, link);
+  const link = readOwnLink(url);
+  if (link) attributionControls.emit(attributionEvents.DEEP_LINK, link);
 }
 
 function followLinks() {
