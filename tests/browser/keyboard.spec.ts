@@ -1,5 +1,6 @@
 import {expect, test, type Page} from '@playwright/test';
 
+import {QUIET} from './quiet';
 import {splashEnd} from './splashEnd';
 
 test.beforeEach(async ({page}) => {
@@ -73,6 +74,16 @@ test('a sheet takes the focus and gives it back, but not the second tap on what 
   await expect(page.getByTestId('delete_confirmation_delete_btn')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(opener).toBeFocused();
+});
+
+test('the episode has the focus again once the rating and the lesson over it have gone', async ({page}) => {
+  const link = encodeURIComponent('lumvexa://open?series_id=clause_nine');
+  await page.goto(`/?scenario=regular&${QUIET}&rateUsEpisodeThreshold=2&link=${link}`);
+  // The store.
+  await page.evaluate(() => void (window.open = () => null));
+  await page.getByTestId('rate_us_send_btn').press('Enter');
+  await page.getByTestId('player_swipe_tutorial_ok_btn').press('Enter');
+  await expect(page.getByTestId('player_cell_1').getByTestId(/^player_(play|pause)_btn$/)).toBeFocused();
 });
 
 test('a row of cards is one stop, where arrow keys go from card to card', async ({page}) => {

@@ -19,6 +19,7 @@ import {useReducedMotion} from 'react-native-reanimated';
 
 import {theme} from '#/core/theme/theme';
 import {assignRef} from '#/ui/effects/assignRef';
+import {requestFocus} from '#/ui/focus/heldFocus';
 import {HOVER_OPACITY, PRESS_SCALE} from '#/ui/motion/motion';
 import {useNativeDriver} from '#/ui/motion/nativeDriver';
 import {springs} from '#/ui/motion/springs';
@@ -107,7 +108,7 @@ export function PressableScale({
   const element = useRef<FocusHandle>(null);
 
   useEffect(() => {
-    if (autoFocus) element.current?.focus({preventScroll: true});
+    if (autoFocus) requestFocus(element.current);
   }, [autoFocus]);
 
   const {outer, inner} = splitPressableStyle(StyleSheet.flatten(style));

@@ -4,6 +4,7 @@ import {View} from 'react-native';
 import {suspendPlayerKeys} from '#/platform/keyboard/playerKeys';
 
 import {type FocusBlockViewProps} from './FocusBlockView';
+import {holdFocus, releaseFocus} from './heldFocus.web';
 
 // Without a focus, these keys scroll what was pressed last, even when it is blocked by now.
 const SCROLL_KEYS = [' ', 'ArrowDown', 'ArrowUp', 'End', 'Home', 'PageDown', 'PageUp'];
@@ -17,20 +18,11 @@ window.addEventListener('keydown', event => {
 
 export function FocusBlockView({blocked, suspendsPlayerKeys = true, ...viewProps}: FocusBlockViewProps) {
   const view = useRef<View>(null);
-  const heldFocus = useRef<Element>(null);
 
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    if (blocked) {
-      heldFocus.current = element.contains(document.activeElement) ? document.activeElement : null;
-      element.inert = true;
-      return;
-    }
-    element.inert = false;
-    // The focus goes back to where it was, unless it has moved on.
-    if (document.activeElement === document.body)
-      (heldFocus.current as HTMLElement | null)?.focus({preventScroll: true});
-    heldFocus.current = null;
+    if (blocked) holdFocus(element);
+    else releaseFocus(element);
   }, [blocked]);
 
   useLayoutEffect(
