@@ -43,11 +43,15 @@ export function Pager<Item>({
   // Android scrolls whenever this changes.
   const [firstOffset] = useState({x: 0, y: activeIndex * pageHeight});
   // The pages that come next are built once the one that came into view has had its turn: the first one has it alone.
-  const center = useDeferredValue(activeIndex);
-  const pagesAround = useDeferredValue(PAGES_AROUND, 0);
+  const center = useDeferredValue(activeIndex, -Infinity);
+  // On a slow device that takes a few swipes: until then the page that each one leaves stays, half in view as it is.
+  const [turn, setTurn] = useState({from: activeIndex, to: activeIndex});
+  if (turn.to !== activeIndex) setTurn({from: turn.to, to: activeIndex});
   const pages = items
     .map((item, index) => ({item, index}))
-    .filter(({index}) => index === activeIndex || Math.abs(index - center) <= pagesAround);
+    .filter(
+      ({index}) => index === activeIndex || index === turn.from || Math.abs(index - center) <= PAGES_AROUND,
+    );
   usePlayerKeyboardScroll({scrollRef: list, activeIndex, listLength: items.length, itemSize: pageHeight});
 
   return (
