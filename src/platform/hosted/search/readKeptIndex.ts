@@ -1,47 +1,55 @@
 import {type Fields} from '#/platform/documents/DocumentDatabase';
-import {sendHttpRequest} from '#/platform/http/httpClient';
+import {postJson} from '#/platform/http/postJson';
 import {type SearchHit} from '#/platform/search/SearchClient';
 import {readSeriesIndex} from '#/platform/search/seriesIndex';
 import {setting} from '#/platform/settings/settings';
 
-import {documentDatabase} from '../documents/hostedDocuments';
 import {firebaseApp} from '../firebase/firebaseApp';
+
+type Value = {
+  mapValue?: {fields?: Record<string, Value>};
+  arrayValue?: {values?: Value[]};
+  integerValue?: string;
+};
+type Stored = {name: string; fields?: Record<string, Value>};
+type Answer = {document?: Stored; found?: Stored};
 
 const TIMEOUT_MS = 20_000;
 const emulator = setting('FIRESTORE_EMULATOR_HOST');
 const server = emulator ? `http://${emulator}` : 'https://firestore.googleapis.com';
 
-type TextFields = Record<string, {stringValue?: string}>;
-type Answer = {found?: {name: string; fields?: TextFields}};
+const readFields = (fields: Record<string, Value> = {}): Fields =>
+  Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, readValue(value)]));
 
-const toTexts = (fields: TextFields = {}): Fields =>
-  Object.fromEntries(
-    Object.entries(fields).flatMap(([name, {stringValue}]) => (stringValue ? [[name, stringValue]] : [])),
-  );
-
-/** The texts of all at once: the database's client would ask for each by itself. */
-async function getAll(paths: readonly string[]) {
-  const root = `projects/${firebaseApp.options.projectId}/databases/(default)/documents`;
-  const names = paths.map(path => `${root}/${path}`);
-  const response = await sendHttpRequest({
-    url: `${server}/v1/${root}:batchGet`,
-    method: 'POST',
-    headers: {'Content-Type': 'application/json'},
-    body: JSON.stringify({documents: names}),
-    timeoutMs: TIMEOUT_MS,
-  });
-  if (!response.ok) throw new Error(`The catalogue's texts: status ${response.status}`);
-  const answers = await response.json<Answer[]>();
-  const texts = new Map(
-    answers.flatMap(({found}) => (found ? [[found.name, toTexts(found.fields)] as const] : [])),
-  );
-  return names.map(name => texts.get(name));
+function readValue(value: Value): unknown {
+  if (value.mapValue) return readFields(value.mapValue.fields);
+  if (value.arrayValue) return (value.arrayValue.values ?? []).map(readValue);
+  return value.integerValue ? Number(value.integerValue) : Object.values(value)[0];
 }
 
-async function list(collection: string) {
-  // What was read before may be a few series only.
-  const {docs} = await documentDatabase.collection(collection).get({source: 'server'});
-  return new Map(docs.map(document => [document.id, document.data()]));
+const getRoot = () => `projects/${firebaseApp.options.projectId}/databases/(default)/documents`;
+
+/**
+ * Documents by their paths. The database's client would store them all, behind whatever Home still reads, and ask for
+ * each text by itself.
+ */
+async function ask(operation: string, body: object) {
+  const response = await postJson(`${server}/v1/${getRoot()}:${operation}`, body, {timeoutMs: TIMEOUT_MS});
+  if (!response.ok) throw new Error(`The catalogue for the search: status ${response.status}`);
+  const answers = await response.json<Answer[]>();
+  return answers.flatMap(({document, found = document}) =>
+    found ? [[found.name.slice(getRoot().length + 1), readFields(found.fields)] as const] : [],
+  );
+}
+
+async function list(collectionId: string) {
+  const documents = await ask('runQuery', {structuredQuery: {from: [{collectionId}]}});
+  return new Map(documents.map(([path, fields]) => [path.slice(collectionId.length + 1), fields]));
+}
+
+async function getAll(paths: readonly string[]) {
+  const found = new Map(await ask('batchGet', {documents: paths.map(path => `${getRoot()}/${path}`)}));
+  return paths.map(path => found.get(path));
 }
 
 const kept = new Map<string, Promise<SearchHit[]>>();
