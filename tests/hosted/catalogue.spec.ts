@@ -9,9 +9,8 @@ async function enterAsGuest(page: Page) {
   await tapRestless(page.getByTestId('engagement_modal_close_btn'));
 }
 
-test('Shorts goes on after its first page', async ({page}) => {
-  await enterAsGuest(page);
-  await page.getByTestId('explore_tab').click();
+test('a link leads to Shorts, which goes on after its first page', async ({page}) => {
+  await page.goto(`/?link=${encodeURIComponent('lumvexa://open?screen=EXPLORE')}`);
   await expect.poll(() => readRunningCell(page)).toBe(0);
   for (let cell = 1; cell <= 10; cell++) {
     await page.keyboard.press('ArrowDown');
