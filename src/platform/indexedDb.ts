@@ -10,7 +10,7 @@ function begin(database: IDBDatabase, store: string, mode: IDBTransactionMode) {
 
 // Safari may keep a page that the viewer has left, with all that it was reading and writing: the next one would wait for
 // that in vain. Whoever comes back to the kept page begins anew.
-window.addEventListener('pagehide', ({persisted}) => {
+function leavePage({persisted}: PageTransitionEvent) {
   if (!persisted || running.size === 0) return;
   for (const transaction of running) {
     try {
@@ -20,13 +20,14 @@ window.addEventListener('pagehide', ({persisted}) => {
     }
   }
   window.addEventListener('pageshow', () => window.location.reload(), {once: true});
-});
+}
 
 /** A database of one store, for what the browser's key-value store has no room for. Each call begins a transaction. */
 export function createIndexedStore(name: string, store: string) {
   let opening: Promise<IDBDatabase> | undefined;
 
   async function open() {
+    window.addEventListener('pagehide', leavePage);
     const request = indexedDB.open(name);
     request.onupgradeneeded = () => request.result.createObjectStore(store);
     const database = await answerOf(request);

@@ -59,7 +59,8 @@ test('a browser that opens its database late holds up the preloads, but no playe
     return request;
   };
   const files = {getAllKeys: () => answer([]), getAll: () => answer([])};
-  const database = {transaction: () => ({objectStore: () => files})};
+  const transaction = {objectStore: () => files, addEventListener: () => undefined};
+  const database = {transaction: () => transaction};
   const opening = {result: database, onsuccess: () => {}};
   Object.assign(globalThis, {indexedDB: {open: () => opening}, addEventListener: () => undefined});
   const load = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(null, {status: 404}));
