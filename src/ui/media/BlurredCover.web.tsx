@@ -9,7 +9,7 @@ import {Picture} from './Picture';
 /** Enlarged to a screen's width, so few pixels are as soft as the blur elsewhere. */
 const WIDTH = 40;
 const HEIGHT = 60;
-const BLUR = 'blur(2px)';
+const COARSE = 4;
 
 /** A few pixels of the cover, enlarged: a browser without a graphics card takes a quarter of a second for a blur. */
 export const BlurredCover = ({uri, blurHash, style}: BlurredCoverProps) => (
@@ -24,12 +24,14 @@ function SoftCover({uri}: {uri: string}) {
     const cover = new Image();
     cover.src = uri;
     cover.onload = () => {
-      const context = canvas.current?.getContext('2d', {willReadFrequently: true});
+      const {current} = canvas;
+      const context = current?.getContext('2d', {willReadFrequently: true});
       if (!context) return;
-      // Beneath the blur, which grows thin at the edges.
       context.drawImage(cover, 0, 0, WIDTH, HEIGHT);
-      context.filter = BLUR;
-      context.drawImage(cover, 0, 0, WIDTH, HEIGHT);
+      // Safari's canvas has no blur: the picture is made smaller still, and smoothed as it grows again.
+      const [width, height] = [WIDTH / COARSE, HEIGHT / COARSE];
+      context.drawImage(current!, 0, 0, width, height);
+      context.drawImage(current!, 0, 0, width, height, 0, 0, WIDTH, HEIGHT);
     };
     return () => {
       cover.onload = null;
