@@ -165,19 +165,17 @@ test('Google opens the account that Apple has made, on two devices', async ({bro
 test('what a guest watched follows into their account, and goes with it when it is deleted', async ({
   browser,
   page,
+  request,
 }) => {
   const email = `guest${Date.now()}@example.com`;
-  await enter(page, email);
-  await expect(continueWatching(page)).toBeHidden();
-
   const guest = await browser.newPage();
-  await watchAsGuest(guest);
-  await enterFromMe(guest, email);
-  await expect(async () => {
-    await page.reload();
-    await expect(continueWatching(page)).toBeVisible({timeout: 20_000});
-  }).toPass();
+  const [signUp] = await Promise.all([findSignUp(guest), watchAsGuest(guest)]);
+  await expect(await request.post(signUp, {data: {email, password: 'popcorn'}})).toBeOK();
+  await Promise.all([guest.waitForResponse(/USER_DATA_TRANSFER_ENDPOINT$/), enterFromMe(guest, email)]);
+  await guest.close();
 
+  await enter(page, email);
+  await expect(continueWatching(page)).toBeVisible();
   await deleteAccount(page);
   await expect(page.getByText('Watch now').first()).toBeVisible();
   await expect(continueWatching(page)).toBeHidden();
