@@ -99,6 +99,14 @@ test('an open player goes on with the set of episodes that it began with', async
   expect(shown()).toEqual({loaded: 27, length: 31});
 });
 
+test('a series without the other set of episodes plays its own', async () => {
+  setConfigOverride('alternative_series_episodes_enabled', '["withdrawn"]');
+  const {shown} = await openSeries('withdrawn', 30, 30);
+  await settle();
+  clearAllConfigOverrides();
+  expect(shown()).toEqual({loaded: 15, length: 31});
+});
+
 test('the list opens on the episode watched last, with enough read around it', async () => {
   const {store, shown} = await openSeries('resumed', 50, 50, 40);
   await settle();

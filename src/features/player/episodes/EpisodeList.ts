@@ -108,7 +108,10 @@ export class EpisodeList {
         this.readSeries(),
         within(FirestoreService.LONG_SERVER_READ_WAIT_MS, this.readPlace()),
       ]);
-      const {episodes, additional, isComplete} = expected.isEnough() ? expected : await this.readOpening();
+      const opening = expected.isEnough() ? expected : await this.readOpening();
+      // The set that the viewer began with may have been withdrawn.
+      const isWithdrawn = this.isAlternative && opening.episodes.length === 0;
+      const {episodes, additional, isComplete} = isWithdrawn ? await this.readOpening(false) : opening;
       if (run.isOver) return;
       if (episodes.length === 0) throw new Error(`The series ${this.seriesId} has no episodes`);
       this.loaded = episodes;
@@ -235,10 +238,13 @@ export class EpisodeList {
     if (findEpisode() !== held) await readTime();
   }
 
+  private chooseSet() {
+    return selectorIsShouldShowAlternativeEpisodes(getState(), this.seriesId);
+  }
+
   /** The episodes round the viewer's place, as far as that is known. */
-  private async readOpening() {
-    const chooseSet = () => selectorIsShouldShowAlternativeEpisodes(getState(), this.seriesId);
-    this.isAlternative = chooseSet();
+  private async readOpening(isAlternative = this.chooseSet()) {
+    this.isAlternative = isAlternative;
     const findLimit = () => computeInitialEpisodeLimit(this.findResumeEpisode());
     const limit = findLimit();
     const [episodes, additional] = await Promise.all([
@@ -246,7 +252,7 @@ export class EpisodeList {
       this.readAdditional(),
     ]);
     const isComplete = episodes.length < limit;
-    const isEnough = () => this.isAlternative === chooseSet() && (isComplete || findLimit() <= limit);
+    const isEnough = () => this.isAlternative === this.chooseSet() && (isComplete || findLimit() <= limit);
     return {episodes, additional, isComplete, isEnough};
   }
 
