@@ -1,12 +1,11 @@
-import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {css} from 'react-native-reanimated';
 
-import {clock} from '#/platform/clock/clock';
 import {PLACEHOLDER_SWEEPS} from '#/ui/motion/motion';
 import {useLoopsRun} from '#/ui/motion/useLoopsRun';
 
 import {getGradientBackgroundStyle} from './gradientBackgroundStyle';
+import {useIsLate} from './useIsLate';
 
 type Props = {
   /** Of a box with a place of its own. Without it the placeholder fills its parent, in a card's colours. */
@@ -14,13 +13,11 @@ type Props = {
   additionalContainerStyle?: StyleProp<ViewStyle>;
 };
 
-const STILL_MS = 300;
 const SWEEP = 350;
 
-/** Stands in for a picture or a text that is on its way. It shimmers when that takes a while: mostly it is there first. */
+/** Stands in for a picture or a text that is on its way. It shimmers when that takes a while. */
 export function SkeletonLoader({style, additionalContainerStyle}: Props) {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => clock.after(STILL_MS, () => setIsLate(true)), []);
+  const isLate = useIsLate();
   const isMoving = useLoopsRun() && isLate;
   return (
     <View style={[styles.box, style ? styles.ownPlace : styles.filling, style, additionalContainerStyle]}>
