@@ -13,9 +13,12 @@ async function openFeed(page: Page) {
 /** Once it plays, a hint takes the first touch for a moment. */
 async function openFirstClip(page: Page) {
   await openFeed(page);
-  const hint = page.getByTestId('explore_for_you_hint');
-  await hint.waitFor();
-  await hint.waitFor({state: 'hidden'});
+  // Asked in the page, frame by frame: on a busy machine the hint may else have come and gone between two looks.
+  await page.waitForFunction(() => {
+    const hint = document.querySelector('[data-testid="explore_for_you_hint"]');
+    return hint && hint.getBoundingClientRect().height > 0;
+  });
+  await page.getByTestId('explore_for_you_hint').waitFor({state: 'hidden'});
   await expect.poll(() => readRunningCell(page)).toBe(0);
 }
 
