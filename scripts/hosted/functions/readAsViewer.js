@@ -21,9 +21,15 @@ const toFilter = ([path, value]) => ({
   },
 });
 
-async function query(token, collection, equal) {
+/** Who has watched hundreds of series is known well enough by the latest. */
+const latest = {
+  orderBy: [{field: {fieldPath: 'updatedAt'}, direction: 'DESCENDING'}],
+  limit: 100,
+};
+
+async function query(token, collection, equal, options) {
   const names = collection.split('/');
-  const structuredQuery = {from: [{collectionId: names.pop()}]};
+  const structuredQuery = {from: [{collectionId: names.pop()}], ...options};
   const filters = Object.entries(equal).map(toFilter);
   if (filters.length) structuredQuery.where = {compositeFilter: {op: 'AND', filters}};
   const url = `${[documents, database, ...names].join('/')}:runQuery`;
@@ -40,7 +46,7 @@ async function query(token, collection, equal) {
 export const readAsViewer =
   token =>
   (collection, equal = {}) => {
-    if (collection.startsWith('continueWatching/')) return query(token, collection, equal);
+    if (collection.startsWith('continueWatching/')) return query(token, collection, equal, latest);
     if (keptUntil < Date.now()) {
       kept.clear();
       keptUntil = Date.now() + KEPT_FOR_MS;
