@@ -88,13 +88,17 @@ test('all tabs follow who signs in, and who is deleted on another device', async
   await page.getByText('Continue with Google').click();
   for (const tab of [page, other]) await expect.poll(() => readViewer(tab), {timeout: 60_000}).toBe('gustav');
 
+  // Somebody who is only just signing in would write it anew.
+  const readDocument = () => page.evaluate(() => localServices.documents.get('users/gustav'));
+  await expect.poll(readDocument, {timeout: 60_000}).not.toBeNull();
+
   await page.evaluate(() => localServices.auth.deleteAccount('gustav'));
   await expect(async () => {
     const viewer = await readViewer(page);
     expect(viewer).toMatch(/^\w{28}$/);
     expect(await readViewer(other)).toBe(viewer);
   }).toPass({timeout: 60_000});
-  expect(await page.evaluate(() => localServices.documents.get('users/gustav'))).toBeNull();
+  expect(await readDocument()).toBeNull();
 });
 
 test('who leaves the sign-in screens before the answer stays who they are, where they are', async ({

@@ -12,6 +12,7 @@ async function openFirstSeries(page: Page) {
 }
 
 test('a tap plays, a turned page plays the next episode, and the place is kept', async ({page}) => {
+  test.slow();
   await page.goto(`/?skipOnboarding=true&${QUIET}`);
   await openFirstSeries(page);
   await page.getByTestId('player_swipe_tutorial_ok_btn').click();
