@@ -1,6 +1,7 @@
 import {expect, type Page, test} from '@playwright/test';
 
 import {readRunningCell} from '../browser/readPlayer';
+import {splashEnd} from '../browser/splashEnd';
 import {tapRestless} from '../browser/tapRestless';
 
 async function enterAsGuest(page: Page) {
@@ -11,6 +12,8 @@ async function enterAsGuest(page: Page) {
 
 test('a link leads to Shorts, which goes on after its first page', async ({page}) => {
   await page.goto(`/?link=${encodeURIComponent('lumvexa://open?screen=EXPLORE')}`);
+  // The first clip may play beneath it, where no key counts.
+  await splashEnd(page);
   await expect.poll(() => readRunningCell(page)).toBe(0);
   for (let cell = 1; cell <= 10; cell++) {
     await page.keyboard.press('ArrowDown');
