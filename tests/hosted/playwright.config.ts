@@ -8,6 +8,8 @@ export default (async () => {
   const port = (process.env.TEST_PORT ??= String(await findFreePort()));
   return defineConfig({
     testDir: '.',
+    // Each run empties its folder: that of the other tests may be in use.
+    outputDir: '../../.cache/hosted-results',
     timeout: 300_000,
     // Slow machines are no failure.
     expect: {timeout: 60_000},
